@@ -1,0 +1,12 @@
+import type { Ref } from "react";
+import NativePagerView from "react-native-pager-view";
+import type { PagerViewComponent } from "./PagerView.types";
+
+export const PagerView: PagerViewComponent = ({ ref, onPageSelected, onPageScroll, ...props }) => (
+  <NativePagerView
+    {...props}
+    ref={ref as Ref<NativePagerView>}
+    onPageSelected={({ nativeEvent }) => onPageSelected?.(nativeEvent.position)}
+    onPageScroll={({ nativeEvent }) => onPageScroll?.(nativeEvent.position, nativeEvent.offset)}
+  />
+);

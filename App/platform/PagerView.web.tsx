@@ -1,0 +1,80 @@
+import { Children, type CSSProperties, useEffect, useImperativeHandle, useRef } from "react";
+import { StyleSheet, View } from "react-native";
+import type { PagerViewComponent } from "./PagerView.types";
+
+export const PagerView: PagerViewComponent = (props) => {
+  const { ref, children, initialPage = 0, onPageSelected, onPageScroll, scrollEnabled = true } = props;
+  const strip = useRef<HTMLDivElement>(null);
+  const selected = useRef<number>(undefined);
+
+  const scrollTo = (page: number, behavior: ScrollBehavior) =>
+    strip.current?.scrollTo({ left: page * strip.current.clientWidth, behavior });
+
+  const select = (page: number) => {
+    if (selected.current === page) return;
+    selected.current = page;
+    onPageSelected?.(page);
+  };
+
+  useImperativeHandle(ref, () => ({
+    setPage: (page) => scrollTo(page, "smooth"),
+    setPageWithoutAnimation: (page) => scrollTo(page, "instant"),
+  }));
+
+  // The page stays the same when the window's width changes; the first run opens the initial page.
+  useEffect(() => {
+    const element = strip.current;
+    if (!element) return;
+    const observer = new ResizeObserver(() => {
+      element.scrollTo({
+        left: (selected.current ?? initialPage) * element.clientWidth,
+        behavior: "instant",
+      });
+    });
+    observer.observe(element);
+    return () => observer.disconnect();
+  }, [initialPage]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as on phones
+  useEffect(() => select(initialPage), []);
+
+  const scrolled = () => {
+    if (!strip.current?.clientWidth) return;
+    const position = strip.current.scrollLeft / strip.current.clientWidth;
+    onPageScroll?.(Math.floor(position), position % 1);
+    // A page counts as selected when it has come to rest.
+    if (Math.abs(position - Math.round(position)) < 0.01) select(Math.round(position));
+  };
+
+  return (
+    <View style={props.style} testID={props.testID}>
+      <div ref={strip} onScroll={scrolled} style={scrollEnabled ? stripStyle : fixedStrip}>
+        {Children.map(children, (child) => (
+          <View style={styles.page}>{child}</View>
+        ))}
+      </div>
+    </View>
+  );
+};
+
+const stripStyle: CSSProperties = {
+  display: "flex",
+  position: "absolute",
+  inset: 0,
+  overflowX: "auto",
+  overflowY: "hidden",
+  scrollSnapType: "x mandatory",
+  scrollbarWidth: "none",
+  overscrollBehaviorX: "contain",
+};
+const fixedStrip: CSSProperties = { ...stripStyle, overflowX: "hidden" };
+
+const styles = StyleSheet.create({
+  page: {
+    width: "100%",
+    height: "100%",
+    flexShrink: 0,
+    scrollSnapAlign: "start",
+    scrollSnapStop: "always",
+  } as object,
+});

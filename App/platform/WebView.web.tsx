@@ -1,0 +1,145 @@
+import { type CSSProperties, useEffect, useImperativeHandle, useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import type { WebViewComponent, WebViewProps } from "./WebView.types";
+
+/** Gives a page of ours what a phone's web view gives it. The sandbox's pages bring the same by themselves. */
+const BRIDGE = `<script>(() => {
+  const tell = (text) => parent.postMessage(text, "*");
+  window.ReactNativeWebView = { postMessage: tell };
+  addEventListener("message", (event) => {
+    if (event.source !== parent || event.data?.type !== "inject") return;
+    event.stopImmediatePropagation();
+    const script = document.createElement("script");
+    script.textContent = event.data.script;
+    document.head.append(script);
+  });
+  addEventListener("click", (event) => {
+    const href = event.target.closest("a[href]")?.getAttribute("href");
+    if (!href || href.startsWith("#") || event.defaultPrevented) return;
+    event.preventDefault();
+    tell(JSON.stringify({ type: "follow", url: href }));
+  });
+})();</script>`;
+
+const SANDBOX = "allow-scripts allow-forms allow-popups allow-modals";
+
+export const WebView: WebViewComponent = ({ ref, source, ...props }) => {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const [isLoading, setLoading] = useState(true);
+  /** Where the reader went from a page that was given as text. */
+  const [followed, setFollowed] = useState<string>();
+  /** The address that the frame is about to open. */
+  const next = useRef<string>(undefined);
+  /** The page that the frame told last, of those that began with `address`. */
+  const shown = useRef<{ address?: string; url: string }>(undefined);
+
+  const html = source && "html" in source && !followed ? source : undefined;
+  const address = followed ?? (source && "uri" in source ? source.uri : undefined);
+
+  const inject = (script: string) =>
+    frame.current?.contentWindow?.postMessage({ type: "inject", script }, "*");
+
+  useImperativeHandle(ref, () => ({
+    injectJavaScript: inject,
+    goBack() {
+      if (next.current) next.current = undefined;
+      else if (followed) setFollowed(undefined);
+      else inject("history.back()");
+    },
+    stopLoading() {
+      next.current = undefined;
+    },
+    reload: () => inject("location.reload()"),
+  }));
+
+  useEffect(() => {
+    const receive = ({ source: sender, data }: MessageEvent) => {
+      if (!frame.current || sender !== frame.current.contentWindow || typeof data !== "string") return;
+      const { type, url } = readNotice(data);
+      if (type === "follow") follow(html?.baseUrl ? new URL(url, html.baseUrl).href : url);
+      else if (type === "navigation") arrive(url);
+      else props.onMessage?.(event({ data, url: shown.current?.url ?? "" }));
+    };
+    const follow = (url: string) => {
+      if (props.onShouldStartLoadWithRequest?.(state(url, true)) === false) return;
+      next.current = url;
+      props.onNavigationStateChange?.(state(url, true));
+      if (next.current && /^https?:/.test(url)) setFollowed(url);
+      next.current = undefined;
+    };
+    // A frame tells where it went only when it is there.
+    const arrive = (url: string) => {
+      const before = shown.current?.address === address ? shown.current?.url : undefined;
+      if (before && before !== url && props.onShouldStartLoadWithRequest?.(state(url, true)) === false) {
+        frame.current?.contentWindow?.location.replace(before);
+        return;
+      }
+      shown.current = { address, url };
+      props.onNavigationStateChange?.(state(url, false));
+    };
+    window.addEventListener("message", receive);
+    return () => window.removeEventListener("message", receive);
+  });
+
+  const loaded = () => {
+    setLoading(false);
+    if (props.injectedJavaScript) inject(props.injectedJavaScript);
+    props.onLoad?.(event({ url: address ?? "" }));
+  };
+
+  return (
+    <View style={[styles.fill, props.style]} testID={props.testID}>
+      {(html || address) && (
+        <iframe
+          key={html ? "text" : address}
+          ref={frame}
+          title={props.accessibilityLabel ?? "web"}
+          style={frameStyle}
+          sandbox={isForeign(address) ? `${SANDBOX} allow-same-origin` : SANDBOX}
+          {...(html ? { srcDoc: withBridge(html.html) } : { src: address })}
+          onLoad={loaded}
+        />
+      )}
+      {isLoading && props.startInLoadingState && props.renderLoading?.()}
+    </View>
+  );
+};
+
+/** A page of another origin may be itself; one of ours could then reach out of its frame. */
+const isForeign = (address?: string) =>
+  address !== undefined && new URL(address, location.href).origin !== location.origin;
+
+function withBridge(html: string) {
+  const start = /<head[^>]*>/i.exec(html) ?? /^\s*(<!doctype[^>]*>)?/i.exec(html);
+  const end = start ? start.index + start[0].length : 0;
+  return html.slice(0, end) + BRIDGE + html.slice(end);
+}
+
+function readNotice(text: string): { type?: string; url: string } {
+  try {
+    const notice = JSON.parse(text);
+    if (typeof notice?.url === "string") return notice;
+  } catch {
+    // Any text may come from a page.
+  }
+  return { url: "" };
+}
+
+type Request = Parameters<NonNullable<WebViewProps["onShouldStartLoadWithRequest"]>>[0];
+
+const state = (url: string, loading: boolean): Request => ({
+  url,
+  loading,
+  title: "",
+  canGoBack: true,
+  canGoForward: false,
+  lockIdentifier: 0,
+  navigationType: "click",
+  isTopFrame: true,
+});
+
+/** The part of the native events that callers read. */
+const event = <Event,>(nativeEvent: object) => ({ nativeEvent }) as Event;
+
+const frameStyle: CSSProperties = { border: 0, width: "100%", height: "100%" };
+const styles = StyleSheet.create({ fill: { flex: 1, overflow: "hidden" } });

@@ -1,0 +1,151 @@
+import { type ComponentRef, useEffect, useId, useRef, useSyncExternalStore } from "react";
+import { type AlertButton, Modal, Pressable, StyleSheet, Text, View } from "react-native";
+import type { AlertHostComponent, ShowAlert } from "./alert.types";
+
+type Question = {
+  id: number;
+  title: string;
+  message?: string;
+  buttons: AlertButton[];
+  onDismiss?: () => void;
+};
+
+let count = 0;
+let waiting: readonly Question[] = [];
+const watchers = new Set<() => void>();
+
+const change = (questions: readonly Question[]) => {
+  waiting = questions;
+  for (const watcher of watchers) watcher();
+};
+
+const watch = (watcher: () => void) => {
+  watchers.add(watcher);
+  return () => void watchers.delete(watcher);
+};
+
+export const alert: ShowAlert = (title, message, buttons, options) => {
+  const onDismiss = options?.cancelable ? (options.onDismiss ?? (() => {})) : undefined;
+  const shown = buttons?.length ? buttons : [{ text: "OK" }];
+  change([...waiting, { id: ++count, title, message, buttons: shown, onDismiss }]);
+};
+
+export const AlertHost: AlertHostComponent = () => {
+  const question = useSyncExternalStore(watch, () => waiting[0]);
+  return question ? <Dialog key={question.id} question={question} /> : null;
+};
+
+function Dialog({ question }: { question: Question }) {
+  const { title, message, buttons, onDismiss } = question;
+  const id = useId();
+  const preferred = useRef<ComponentRef<typeof View>>(null);
+  const main = buttons.find((button) => button.isPreferred) ?? buttons.at(-1);
+  const isRow = buttons.length === 2;
+
+  useEffect(() => preferred.current?.focus(), []);
+
+  const close = (answer?: () => void) => {
+    change(waiting.filter((other) => other !== question));
+    answer?.();
+  };
+  const press = (button: AlertButton) => close(() => button.onPress?.());
+
+  /** The Escape key is the cancel button, or the only one. */
+  const cancel = () => {
+    const button = buttons.find(({ style }) => style === "cancel") ?? (buttons.length === 1 && buttons[0]);
+    if (onDismiss) close(onDismiss);
+    else if (button) press(button);
+  };
+
+  return (
+    <Modal
+      transparent
+      animationType="fade"
+      onRequestClose={cancel}
+      aria-labelledby={`${id}title`}
+      aria-describedby={`${id}message`}
+    >
+      <View
+        style={styles.shade}
+        onPointerUp={({ target, currentTarget }) => onDismiss && target === currentTarget && close(onDismiss)}
+      >
+        <View style={styles.card}>
+          <View style={styles.texts}>
+            <Text id={`${id}title`} role="heading" style={styles.title}>
+              {title}
+            </Text>
+            {!!message && (
+              <Text id={`${id}message`} style={styles.message}>
+                {message}
+              </Text>
+            )}
+          </View>
+          <View style={isRow && styles.row}>
+            {buttons.map((button, index) => (
+              <Pressable
+                // biome-ignore lint/suspicious/noArrayIndexKey: the buttons of an alert never change
+                key={index}
+                ref={button === main ? preferred : undefined}
+                role="button"
+                onPress={() => press(button)}
+                style={({ pressed }) => [
+                  styles.button,
+                  isRow && styles.half,
+                  isRow && index > 0 && styles.second,
+                  pressed && styles.pressed,
+                ]}
+              >
+                <Text
+                  style={[
+                    styles.label,
+                    button === main && styles.main,
+                    button.style === "destructive" && styles.destructive,
+                  ]}
+                >
+                  {button.text}
+                </Text>
+              </Pressable>
+            ))}
+          </View>
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+const LINE = { borderColor: "#e5e5e5" };
+
+const styles = StyleSheet.create({
+  shade: {
+    flex: 1,
+    alignItems: "center",
+    justifyContent: "center",
+    padding: 24,
+    backgroundColor: "rgba(0, 0, 0, 0.4)",
+  },
+  card: {
+    width: "100%",
+    maxWidth: 320,
+    borderRadius: 16,
+    overflow: "hidden",
+    backgroundColor: "#ffffff",
+  },
+  texts: { gap: 8, paddingHorizontal: 20, paddingVertical: 24 },
+  title: { fontSize: 17, lineHeight: 22, fontWeight: "600", textAlign: "center", color: "#181818" },
+  message: { fontSize: 15, lineHeight: 21, textAlign: "center", color: "#545454" },
+  row: { flexDirection: "row" },
+  button: {
+    ...LINE,
+    minHeight: 48,
+    padding: 12,
+    justifyContent: "center",
+    borderTopWidth: 1,
+    outlineOffset: -3,
+  },
+  half: { flex: 1 },
+  second: { borderLeftWidth: 1 },
+  pressed: { backgroundColor: "#f3f2f0" },
+  label: { fontSize: 16, textAlign: "center", color: "#181818" },
+  main: { fontWeight: "600" },
+  destructive: { color: "#c62828" },
+});

@@ -1,0 +1,7 @@
+export type Analytics = {
+  /** Never fails: a shopper isn't stopped by a lost event. */
+  logEvent(name: string, params?: Record<string, unknown>): Promise<void>;
+  /** No value clears the property. */
+  setUserProperty(name: string, value: string | undefined): Promise<void>;
+  setEnabled(enabled: boolean): Promise<void>;
+};

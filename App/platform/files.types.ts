@@ -1,0 +1,22 @@
+export type DownloadedFile = {
+  /** Where it is now: for viewers, `share` and `remove`. */
+  uri: string;
+  status: number;
+  /** Names in lower case. */
+  headers: Record<string, string>;
+};
+
+export type Files = {
+  /**
+   * Saves the answer's body in the app's documents under the name, whatever its status, in place of what had
+   * that name. Rejects when it takes longer than `timeLimit` milliseconds.
+   */
+  download(
+    url: string,
+    name: string,
+    options?: { headers?: Record<string, string>; timeLimit?: number },
+  ): Promise<DownloadedFile>;
+  /** Ends when the system's share sheet is closed, whether the file was shared or not. */
+  share(uri: string, options: { name: string; type: string }): Promise<void>;
+  remove(uri: string): Promise<void>;
+};

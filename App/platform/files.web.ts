@@ -1,0 +1,35 @@
+import type { Files } from "./files.types";
+
+/** The browser keeps downloads for us until the page closes or they are removed. */
+export const files: Files = {
+  async download(url, _name, { headers, timeLimit } = {}) {
+    const signal = timeLimit === undefined ? undefined : AbortSignal.timeout(timeLimit);
+    const response = await fetch(url, { headers, signal });
+    const uri = URL.createObjectURL(await response.blob());
+    return { uri, status: response.status, headers: Object.fromEntries(response.headers) };
+  },
+  async share(uri, { name, type }) {
+    const file = new File([await (await fetch(uri)).blob()], name, { type });
+    if (navigator.canShare?.({ files: [file] })) {
+      await navigator.share({ files: [file] }).catch(ignoreDismissal);
+    } else {
+      save(file);
+    }
+  },
+  async remove(uri) {
+    URL.revokeObjectURL(uri);
+  },
+};
+
+function ignoreDismissal(error: Error) {
+  if (error.name !== "AbortError") throw error;
+}
+
+function save(file: File) {
+  const link = document.createElement("a");
+  link.href = URL.createObjectURL(file);
+  link.download = file.name;
+  link.click();
+  // The browser reads it after the click.
+  setTimeout(() => URL.revokeObjectURL(link.href), 60_000);
+}

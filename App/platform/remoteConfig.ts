@@ -1,0 +1,30 @@
+import { sandboxConfig } from "./remoteConfig.sandbox";
+import type { RemoteConfig } from "./remoteConfig.types";
+import { vendor } from "./vendor";
+
+/** The splash screen waits for the fetch: the SDK's own limit is a minute. */
+const LONGEST_WAIT = 10_000;
+
+const firebase = vendor((): RemoteConfig => {
+  const sdk: typeof import("@react-native-firebase/remote-config") = require("@react-native-firebase/remote-config");
+  const service = sdk.getRemoteConfig();
+  return {
+    async load(defaults, minimumInterval) {
+      service.settings = { minimumFetchIntervalMillis: minimumInterval, fetchTimeoutMillis: LONGEST_WAIT };
+      service.defaultConfig = defaults;
+      await sdk.fetchAndActivate(service);
+    },
+    getString: (key) => sdk.getString(service, key),
+    getNumber: (key) => sdk.getNumber(service, key),
+    getBoolean: (key) => sdk.getBoolean(service, key),
+    getAll: () =>
+      Object.fromEntries(
+        Object.entries(sdk.getAll(service)).map(([key, value]) => [
+          key,
+          { value: value.asString(), source: value.getSource() },
+        ]),
+      ),
+  };
+});
+
+export const remoteConfig: RemoteConfig = firebase() ?? sandboxConfig;

@@ -1,0 +1,4 @@
+import { sandboxConfig } from "./remoteConfig.sandbox";
+import type { RemoteConfig } from "./remoteConfig.types";
+
+export const remoteConfig: RemoteConfig = sandboxConfig;

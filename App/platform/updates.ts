@@ -1,0 +1,51 @@
+import * as Updates from "expo-updates";
+import { AppState } from "react-native";
+
+export type UpdateStatus = "upToDate" | "installed" | "syncInProgress";
+
+let isRunning = false;
+
+/** New scripts between the releases of the app stores. Off in development, in the browser and without a key. */
+export const updates = {
+  /**
+   * Looks for an update and installs it: at once, with a restart, when asked to or when it is mandatory,
+   * else the next time the app comes back to the foreground.
+   */
+  async sync(options: { deploymentKey: string; atOnce: boolean }): Promise<UpdateStatus> {
+    if (isRunning) return "syncInProgress";
+    if (__DEV__ || !Updates.isEnabled || !options.deploymentKey) return "upToDate";
+    isRunning = true;
+    try {
+      await Updates.setExtraParamAsync("deployment-key", options.deploymentKey);
+      const { isAvailable } = await Updates.checkForUpdateAsync();
+      const update = isAvailable ? await Updates.fetchUpdateAsync() : undefined;
+      if (!update?.isNew) return "upToDate";
+      if (options.atOnce || metadataOf(update.manifest).mandatory === "true") void Updates.reloadAsync();
+      else reloadOnReturn();
+      return "installed";
+    } finally {
+      isRunning = false;
+    }
+  },
+
+  /** The name of the update that runs; none while the app runs the scripts it was released with. */
+  label(): string | undefined {
+    if (__DEV__ || Updates.isEmbeddedLaunch || !Updates.updateId) return undefined;
+    return metadataOf(Updates.manifest).label ?? Updates.updateId.slice(0, 8);
+  },
+};
+
+/** What the update server says about an update. */
+function metadataOf(manifest: object): { label?: string; mandatory?: string } {
+  return "metadata" in manifest ? (manifest.metadata as object) : {};
+}
+
+function reloadOnReturn() {
+  let wasAway = false;
+  const subscription = AppState.addEventListener("change", (state) => {
+    if (state === "background") wasAway = true;
+    if (state !== "active" || !wasAway) return;
+    subscription.remove();
+    void Updates.reloadAsync();
+  });
+}

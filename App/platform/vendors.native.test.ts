@@ -1,0 +1,29 @@
+import { analytics } from "./analytics";
+import { crashMonitor } from "./crashMonitor";
+import { metaSdk } from "./metaSdk";
+import { push } from "./push";
+import { remoteConfig } from "./remoteConfig";
+import { traces } from "./traces";
+import { webCookies } from "./webCookies";
+
+// Here no vendor's native part is linked: as in a build without their keys and files.
+test("the app runs without its vendors", async () => {
+  globalThis.fetch = () => Promise.reject(new TypeError("offline"));
+  jest.spyOn(console, "warn").mockImplementation();
+
+  crashMonitor.start();
+  crashMonitor.notify(new Error("caught"));
+  await remoteConfig.load({ ENABLE_CREDIT_SECTION: true, LIMIT: 5 }, 0);
+  metaSdk.configure({ appId: "1", clientToken: "2" });
+  metaSdk.logEvent("ViewedContent", { screen: "inicio" });
+  await analytics.logEvent("screen_view", { screen_name: "inicio" });
+  await traces.create("PLP").start();
+  await webCookies.clear();
+  await push.start({ appKey: "1", appSecret: "2" });
+  push.addTag("credit-user");
+  push.on("messagesUpdated", () => {})();
+
+  expect(remoteConfig.getBoolean("ENABLE_CREDIT_SECTION")).toBe(true);
+  expect(remoteConfig.getNumber("LIMIT")).toBe(5);
+  expect(await push.messages()).toEqual([]);
+});

@@ -1,0 +1,15 @@
+import { vendor } from "./vendor";
+import type { WebCookies } from "./webCookies.types";
+
+type Sdk = typeof import("@preeternal/react-native-cookie-manager");
+
+const manager = vendor(() => (require("@preeternal/react-native-cookie-manager") as Sdk).default);
+
+export const webCookies: WebCookies = {
+  async clear() {
+    await manager()?.clearAllStores();
+  },
+  async set(url, cookie) {
+    await manager()?.set(url, cookie, { iosCookieStore: "webKit" });
+  },
+};

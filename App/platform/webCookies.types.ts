@@ -1,0 +1,17 @@
+export type WebCookie = {
+  name: string;
+  value: string;
+  path?: string;
+  domain?: string;
+  /** ISO 8601 */
+  expires?: string;
+  secure?: boolean;
+  httpOnly?: boolean;
+  sameSite?: "lax" | "strict" | "none";
+};
+
+/** The cookies that pages in a `WebView` get. */
+export type WebCookies = {
+  clear(): Promise<void>;
+  set(url: string, cookie: WebCookie): Promise<void>;
+};

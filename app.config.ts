@@ -1,0 +1,92 @@
+import { existsSync } from "node:fs";
+import type { ExpoConfig } from "expo/config";
+import { type ConfigPlugin, withStringsXml } from "expo/config-plugins";
+
+const SCHEME = "com.qzv.plenora";
+const DISPLAY_NAME = "MARVOSA STORE";
+
+/** The storefront's own hosts open the app; addresses of the sandbox can't, they aren't https. */
+const webHosts = [
+  process.env.EXPO_PUBLIC_STOREFRONT_PRODUCTION,
+  process.env.EXPO_PUBLIC_STOREFRONT_PRODUCTION_BARE,
+  process.env.EXPO_PUBLIC_STOREFRONT_DEVELOPMENT,
+  process.env.EXPO_PUBLIC_STOREFRONT_STAGING,
+].flatMap((origin) => (origin?.startsWith("https://") ? [new URL(origin).host] : []));
+
+/** Expo names the Android app after the project; people see the shop's own spelling. */
+const withDisplayName: ConfigPlugin = (config) =>
+  withStringsXml(config, (strings) => {
+    const name = strings.modResults.resources.string?.find((entry) => entry.$.name === "app_name");
+    if (name) name._ = DISPLAY_NAME;
+    return strings;
+  });
+
+/** Without the project's own service files the native builds leave these services out. */
+const firebaseFiles = { android: "./google-services.json", ios: "./GoogleService-Info.plist" };
+const hasFirebase = Object.values(firebaseFiles).every(existsSync);
+const firebasePlugins = hasFirebase ? ["@react-native-firebase/app", "@react-native-firebase/perf"] : [];
+
+const config: ExpoConfig = {
+  name: "MarvosaStore",
+  slug: "marvosa-store",
+  scheme: SCHEME,
+  version: "1.0.0",
+  orientation: "default",
+  icon: "./App/Images/app/icon.png",
+  userInterfaceStyle: "light",
+  platforms: ["android", "ios", "web"],
+  experiments: { reactCompiler: true },
+  android: {
+    package: SCHEME,
+    googleServicesFile: hasFirebase ? firebaseFiles.android : undefined,
+    adaptiveIcon: { foregroundImage: "./App/Images/app/icon-foreground.png", backgroundColor: "#000000" },
+    intentFilters: webHosts.length
+      ? [
+          {
+            action: "VIEW",
+            autoVerify: true,
+            category: ["BROWSABLE", "DEFAULT"],
+            data: webHosts.map((host) => ({ scheme: "https", host })),
+          },
+        ]
+      : [],
+  },
+  ios: {
+    bundleIdentifier: SCHEME,
+    googleServicesFile: hasFirebase ? firebaseFiles.ios : undefined,
+    supportsTablet: true,
+    associatedDomains: webHosts.map((host) => `applinks:${host}`),
+    infoPlist: { CFBundleDisplayName: DISPLAY_NAME },
+  },
+  web: { bundler: "metro", output: "single", favicon: "./App/Images/app/favicon.png" },
+  plugins: [
+    [
+      "expo-splash-screen",
+      { image: "./App/Images/app/splash.png", imageWidth: 220, backgroundColor: "#ffffff" },
+    ],
+    ["expo-location", { locationWhenInUsePermission: "Para mostrarte las tiendas más cercanas." }],
+    ["expo-local-authentication", { faceIDPermission: "Para iniciar sesión con tu rostro." }],
+    [
+      "expo-image-picker",
+      {
+        photosPermission: "Para buscar productos parecidos a los de tus fotos.",
+        cameraPermission: "Para buscar productos con una foto.",
+        microphonePermission: false,
+      },
+    ],
+    [
+      "expo-tracking-transparency",
+      { userTrackingPermission: "Para mostrarte productos y ofertas de tu interés." },
+    ],
+    [
+      "react-native-maps",
+      {
+        androidGoogleMapsApiKey: process.env.EXPO_PUBLIC_GOOGLE_MAP_KEY,
+        iosGoogleMapsApiKey: process.env.EXPO_PUBLIC_GOOGLE_MAPS_IOS_KEY,
+      },
+    ],
+    ...firebasePlugins,
+  ],
+};
+
+export default withDisplayName(config);

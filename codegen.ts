@@ -1,0 +1,21 @@
+import type { CodegenConfig } from "@graphql-codegen/cli";
+
+/** `npm run codegen` writes the app's typed GraphQL documents and hooks anew. */
+const config: CodegenConfig = {
+  schema: "sandbox/schema.graphql",
+  documents: "App/domain/graphql/*.graphql",
+  generates: {
+    "App/domain/graphql/operations.generated.ts": {
+      plugins: ["typescript-operations", "./scripts/codegenDocuments.js"],
+      config: {
+        enumType: "const",
+        nonOptionalTypename: true,
+        skipTypeNameForRoot: true,
+        scalars: { ID: "string" },
+        unusedEnums: ["CacheControlScope", "CommercialOperationResultType"],
+      },
+    },
+  },
+};
+
+export default config;

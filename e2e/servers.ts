@@ -1,0 +1,64 @@
+import { readdirSync, readFileSync, statSync } from "node:fs";
+import { createServer, type RequestListener } from "node:http";
+import type { AddressInfo } from "node:net";
+import { extname, join } from "node:path";
+import { getRequestListener } from "@hono/node-server";
+import { createSandbox } from "../sandbox/server.ts";
+
+const exported = join(import.meta.dirname, "../.cache/bundles/web");
+const types: Record<string, string> = {
+  ".css": "text/css",
+  ".html": "text/html",
+  ".ico": "image/x-icon",
+  ".js": "text/javascript",
+  ".json": "application/json",
+  ".png": "image/png",
+  ".svg": "image/svg+xml",
+  ".ttf": "font/ttf",
+};
+
+/** Serves on a free port of this machine; `answer` learns the address before the first request. */
+async function serve(answer: (origin: string) => RequestListener) {
+  const server = createServer();
+  await new Promise<void>((resolve) => server.listen(0, "127.0.0.1", resolve));
+  const origin = `http://localhost:${(server.address() as AddressInfo).port}`;
+  server.on("request", answer(origin));
+  return {
+    origin,
+    close() {
+      server.closeAllConnections();
+      server.close();
+    },
+  };
+}
+
+export async function serveSandbox() {
+  let sandbox!: ReturnType<typeof createSandbox>;
+  const server = await serve((origin) => {
+    sandbox = createSandbox(origin);
+    return getRequestListener(sandbox.app.fetch);
+  });
+  return { ...server, sandbox };
+}
+
+function read(folder: string) {
+  const names = readdirSync(folder, { recursive: true, encoding: "utf8" });
+  const files = names.filter((name) => statSync(join(folder, name)).isFile());
+  return new Map(files.map((name) => [`/${name}`, readFileSync(join(folder, name))]));
+}
+
+/** Serves the exported app. The address of the sandbox is built into its scripts: each copy gets its own. */
+export function serveApp(sandboxOrigin: string, folder = exported) {
+  const files = read(folder);
+  const { port } = new URL(sandboxOrigin);
+  return serve(() => (request, response) => {
+    const { pathname } = new URL(request.url ?? "/", "http://localhost");
+    const name = files.has(pathname) ? pathname : "/index.html";
+    const type = extname(name);
+    const file = files.get(name);
+    response.setHeader("content-type", types[type] ?? "application/octet-stream");
+    response.end(
+      type === ".js" ? file?.toString().replace(/(localhost|127\.0\.0\.1):4780/g, `$1:${port}`) : file,
+    );
+  });
+}

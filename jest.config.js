@@ -1,0 +1,69 @@
+const expo = require("jest-expo/jest-preset");
+
+// The settings of .env, and one time zone, wherever the tests run.
+require("@expo/env").loadProjectEnv(__dirname, { silent: true });
+process.env.TZ = "America/Mexico_City";
+
+// Published as ES modules, or holding worklets, so Babel has to compile them too.
+const compiled = [
+  "@gorhom/bottom-sheet",
+  "@shopify/flash-list",
+  "@native-html",
+  "@noble",
+  "nitro-core",
+  "twrnc",
+];
+const transformIgnorePatterns = expo.transformIgnorePatterns.map((pattern) =>
+  pattern.replace("(?!(", `(?!(${compiled.join("|")}|`),
+);
+const plain = ["babel-jest", { plugins: ["./scripts/jest/importMeta.js"] }];
+const sandbox = { "/sandbox/.*\\.ts$": plain };
+const aliases = Object.fromEntries(
+  Object.entries(expo.moduleNameMapper).filter(([, target]) => target.startsWith("<rootDir>")),
+);
+const everywhere = { modulePathIgnorePatterns: ["<rootDir>/(dist|\\.cache)/"] };
+
+module.exports = {
+  projects: [
+    {
+      ...everywhere,
+      displayName: "unit",
+      testEnvironment: "node",
+      testMatch: ["**/*.unit.test.ts"],
+      transform: { "\\.[jt]sx?$": plain },
+      transformIgnorePatterns,
+      moduleNameMapper: {
+        ...aliases,
+        "^axios$": "<rootDir>/node_modules/axios/dist/browser/axios.cjs", // uses fetch, as in the other projects
+      },
+    },
+    {
+      ...everywhere,
+      displayName: "web",
+      preset: "jest-expo/web",
+      testEnvironment: "./scripts/jest/webEnvironment.js",
+      testMatch: ["**/*.web.test.ts?(x)"],
+      setupFilesAfterEnv: ["./scripts/jest/web.js"],
+      transform: sandbox,
+      transformIgnorePatterns,
+      moduleNameMapper: {
+        "^react-native$": "react-native-web", // the preset's own rule for react-native wins otherwise
+        "^@react-native/assets-registry/registry$": "react-native-web/asset-registry", // for react-native-svg
+      },
+    },
+    {
+      ...everywhere,
+      displayName: "native",
+      preset: "jest-expo/ios",
+      testMatch: ["**/*.native.test.ts?(x)"],
+      setupFiles: ["react-native-gesture-handler/jestSetup"],
+      setupFilesAfterEnv: ["./scripts/jest/native.js"],
+      resolver: "react-native-reanimated/jest/resolver",
+      transform: sandbox,
+      transformIgnorePatterns,
+      moduleNameMapper: {
+        "^@gorhom/bottom-sheet$": "<rootDir>/node_modules/@gorhom/bottom-sheet/src/index.ts",
+      },
+    },
+  ],
+};

@@ -1,0 +1,169 @@
+import type { HttpBindings } from "@hono/node-server";
+import type { Context, MiddlewareHandler } from "hono";
+import type { ContentfulStatusCode } from "hono/utils/http-status";
+
+export const services = [
+  "graphql",
+  "shopper",
+  "proxy",
+  "content",
+  "visual",
+  "maps",
+  "storefront",
+  "files",
+  "pictures",
+] as const;
+
+export type Service = (typeof services)[number];
+
+export type Fault = {
+  service: Service;
+  /** The name of a GraphQL operation or of a content screen, or a part of the path. Absent: every request. */
+  only?: string;
+  /** 401 is what the service answers to an expired token. */
+  status?: number;
+  /** Milliseconds to wait before the answer. Alone: the service is slow, but works. */
+  delay?: number;
+  /** Ends the connection without an answer. */
+  drop?: boolean;
+  /** How many requests it meets. Absent: until it is cleared. */
+  times?: number;
+};
+
+/** What is kept of a request: neither query, headers nor body, since these carry keys and card data. */
+export type RequestRecord = {
+  time: string;
+  method: string;
+  path: string;
+  service: Service;
+  operation?: string;
+  /** 0 when the connection was dropped. */
+  status: number;
+  milliseconds: number;
+};
+
+const KEPT_REQUESTS = 2000;
+
+export function createFaults() {
+  let faults: Fault[] = [];
+  let requests: RequestRecord[] = [];
+
+  const next = (service: Service, path: string, operation?: string) => {
+    const fault = faults.find(
+      ({ service: name, only }) => name === service && (!only || only === operation || path.includes(only)),
+    );
+    if (fault?.times !== undefined && --fault.times <= 0) faults = faults.filter((other) => other !== fault);
+    return fault;
+  };
+
+  const middleware: MiddlewareHandler = async (context, proceed) => {
+    const { method, path } = context.req;
+    const start = performance.now();
+    const service = serviceOf(path);
+    const operation = await operationOf(context, service);
+    const record: RequestRecord = {
+      time: new Date().toISOString(),
+      method,
+      path,
+      service,
+      operation,
+      status: 0,
+      milliseconds: 0,
+    };
+    requests.push(record);
+    if (requests.length > KEPT_REQUESTS) requests = requests.slice(-KEPT_REQUESTS / 2);
+
+    const fault = next(service, path, operation);
+    if (fault?.delay) await new Promise((resolve) => setTimeout(resolve, fault.delay));
+    if (fault?.drop) return drop(context);
+
+    if (fault?.status) context.res = refusal(context, service, fault.status);
+    else await proceed();
+    record.status = context.res.status;
+    record.milliseconds = Math.round(performance.now() - start);
+  };
+
+  return {
+    middleware,
+    /** `faults.add({ service: "graphql", only: "GetProduct", status: 500, times: 1 })` */
+    add(fault: Fault) {
+      // The newest counts first, so that a test can narrow what an earlier fault does.
+      faults.unshift({ ...fault });
+    },
+    clear(service?: Service) {
+      faults = service ? faults.filter((fault) => fault.service !== service) : [];
+    },
+    active: (): readonly Fault[] => faults,
+    /** Requests since the start or the last `forget`, oldest first. `only` is read as in a fault. */
+    requests: (service?: Service, only?: string): readonly RequestRecord[] =>
+      requests.filter(
+        (request) =>
+          (!service || request.service === service) &&
+          (!only || request.operation === only || request.path.includes(only)),
+      ),
+    forget() {
+      requests = [];
+    },
+  };
+}
+
+export type Faults = ReturnType<typeof createFaults>;
+
+function serviceOf(path: string): Service {
+  if (path.startsWith("/functions/apolloServer/")) return "graphql";
+  if (path.startsWith("/functions/") || path.startsWith("/files/")) return "files";
+  if (path.startsWith("/api/ocapi-")) return "proxy";
+  if (path.startsWith("/api/")) return "content";
+  return services.find((service) => path.startsWith(`/${service}/`)) ?? "storefront";
+}
+
+async function operationOf({ req }: Context, service: Service): Promise<string | undefined> {
+  if (service === "content") return req.query("name") ?? req.query("path") ?? req.query("slug");
+  if (service !== "graphql") return;
+  if (req.method !== "POST") return req.query("operationName");
+  // A copy, since the GraphQL server reads the body itself.
+  const body = await req.raw
+    .clone()
+    .json()
+    .catch(() => undefined);
+  return body?.operationName ?? /\b(?:query|mutation)\s+(\w+)/.exec(String(body?.query))?.[1];
+}
+
+function drop(context: Context<{ Bindings: Partial<HttpBindings> }>) {
+  context.env?.incoming?.socket.destroy();
+  return context.body(null, 503);
+}
+
+/** Each service refuses in its own words, as the app expects to read them. */
+function refusal(context: Context, service: Service, code: number): Response {
+  const status = code as ContentfulStatusCode;
+  const expired = code === 401;
+  const message = expired ? "The access token has expired." : "The service is not available at the moment.";
+  switch (service) {
+    case "graphql":
+      return context.json(
+        {
+          errors: [{ message, extensions: { code: expired ? "UNAUTHORIZED" : "INTERNAL_SERVER_ERROR" } }],
+          data: null,
+        },
+        // The server reports these inside a good answer; any other status is a failure on the way to it.
+        expired || code === 500 ? 200 : status,
+      );
+    case "proxy":
+      return context.json(
+        { fault: { type: expired ? "ExpiredTokenException" : "InternalServerErrorException", message } },
+        status,
+      );
+    case "shopper":
+      return context.json(
+        { title: expired ? "Unauthorized" : "Service Unavailable", detail: message },
+        status,
+      );
+    case "content":
+    case "visual":
+    case "maps":
+      return context.json({ message }, status);
+    default:
+      return context.text(message, status);
+  }
+}

@@ -1,0 +1,40 @@
+/** How the houses with a look of their own are shown. Every text is a list of style classes. */
+export const displayTemplates = () => ({
+  chanel: {
+    category_ids: ["119021"],
+    brands: ["Maison Valdrenne"],
+    templateBannerLocation: "template-maison-valdrenne",
+    plp: {
+      background: "bg-white",
+      productImageBackground: "bg-white",
+      brandName: "uppercase text-center",
+      lineName: "text-center",
+      productName: "text-center",
+      price: "text-center",
+      productCount: "uppercase",
+      filter: "uppercase",
+      sort: "uppercase",
+      hideSimilarProduct: true,
+    },
+    pdp: {
+      brandName: "uppercase text-center",
+      lineName: "text-center",
+      productName: "text-center",
+      priceContainer: "justify-center",
+      price: "text-center",
+      availability: "text-center",
+      addButton: "bg-black",
+      infoAccordion: { sectionTitle: "uppercase" },
+      swatch: { label: "uppercase", size: 32 },
+      hideSimilarProduct: true,
+      hidePromotions: true,
+      hideAverageDeliveryTime: true,
+    },
+  },
+  sample: {
+    category_ids: ["disenadores-orsetti-vane"],
+    brands: ["Orsetti Vane"],
+    plp: { brandName: "uppercase", hideSimilarProduct: true },
+    pdp: { brandName: "uppercase", hideSimilarProduct: true },
+  },
+});

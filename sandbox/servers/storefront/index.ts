@@ -1,0 +1,36 @@
+import { readFileSync } from "node:fs";
+import { Hono } from "hono";
+import type { World } from "../../store/types.ts";
+import { account } from "./account.ts";
+import { closedStorefronts } from "./basicAuth.ts";
+import { checkout } from "./checkout.ts";
+import { information } from "./information.ts";
+import { orders } from "./orders.ts";
+import { outsideServices } from "./outsideServices.ts";
+import { postalCodeLookup } from "./postalCodes.ts";
+import { shop } from "./shop.ts";
+
+const file = (name: string) => readFileSync(`${import.meta.dirname}/files/${name}`, "utf8");
+
+/** The shop's own site, as the app shows it in its web views. */
+export function storefront(world: World) {
+  const app = new Hono();
+  app.route("/", outsideServices(world));
+  app.use(closedStorefronts(world));
+
+  for (const [name, type] of Object.entries({
+    "storefront.css": "text/css",
+    "storefront.js": "text/javascript",
+  })) {
+    const headers = { "content-type": `${type}; charset=utf-8`, "cache-control": "max-age=60" };
+    app.get(`/storefront/${name}`, (context) => context.body(file(name), 200, headers));
+  }
+
+  app.route("/", postalCodeLookup());
+  app.route("/", checkout(world));
+  app.route("/", account(world));
+  app.route("/", orders(world));
+  app.route("/", information(world));
+  app.route("/", shop(world));
+  return app;
+}

@@ -1,0 +1,69 @@
+import { palettes } from "../colours.ts";
+import type { Branch } from "./branch.ts";
+
+export const joyeria: Branch = {
+  id: "joyeria",
+  name: "JOYERÍA",
+  brands: ["Lumbrera", "Aurelina", "Perla Quieta", "Platería Ixtla"],
+  praise: [
+    "Cada pieza se pule a mano en Taxco y llega en su estuche de terciopelo.",
+    "Brilla lo justo: para todos los días y para los que no se olvidan.",
+  ],
+  details: {
+    Acabado: ["Pulido", "Satinado"],
+    "Hecho en": ["Taxco, Guerrero", "Guadalajara, Jalisco"],
+    Incluye: ["Estuche de terciopelo", "Certificado de autenticidad"],
+  },
+  children: [
+    {
+      name: "Anillos",
+      goods: [
+        {
+          drawing: "ring",
+          names: ["Anillo solitario", "Anillo de compromiso", "Anillo eterno"],
+          styles: ["de plata", "con topacio", "de oro"],
+          price: [690, 18900],
+          colours: palettes.metal.slice(0, 3),
+          sizes: "rings",
+        },
+      ],
+    },
+    {
+      name: "Pulseras y collares",
+      goods: [
+        {
+          drawing: "prayer-beads",
+          names: ["Pulsera de cuentas", "Collar de cuentas"],
+          styles: ["de madera", "de ámbar", "de perlas"],
+          price: [290, 2490],
+          colours: palettes.leather,
+        },
+      ],
+    },
+    {
+      name: "Dijes y piedras",
+      goods: [
+        {
+          drawing: "gem-stone",
+          names: ["Dije Diamante", "Piedra tallada"],
+          styles: ["de 1 quilate", "de 2 quilates", "de 3 quilates"],
+          price: [890, 6990],
+          colours: palettes.summer,
+        },
+        { drawing: "hamsa", names: ["Dije Mano de Fátima"], styles: ["de plata"], price: [790, 790] },
+        { drawing: "nazar-amulet", names: ["Dije Ojo turco"], styles: ["de vidrio"], price: [390, 390] },
+      ],
+    },
+    {
+      name: "Tiaras",
+      goods: [
+        {
+          drawing: "crown",
+          names: ["Tiara de quinceañera"],
+          styles: ["sencilla", "con cristales", "de gala"],
+          price: [890, 3490],
+        },
+      ],
+    },
+  ],
+};

@@ -1,0 +1,70 @@
+// A code generator plugin: each operation as a typed document with its hooks, each fragment written once.
+const { visit } = require("graphql");
+
+/** GetProduct stays, GUEST_LOGIN becomes Guest_Login, as the types are named. */
+const pascal = (name) =>
+  name.replace(
+    /[^_]+/g,
+    (word) => word[0].toUpperCase() + (/[a-z]/.test(word) ? word.slice(1) : word.slice(1).toLowerCase()),
+  );
+const camel = (name) => name[0].toLowerCase() + name.slice(1);
+const literal = (node) => JSON.stringify(node, (key, value) => (key === "loc" ? undefined : value));
+const document = (definitions, data, variables) =>
+  `{ kind: "Document", definitions: [${definitions}] } as unknown as TypedDocumentNode<${data}, ${variables}>`;
+
+function hooks(operation, name, type) {
+  if (operation.operation === "mutation") {
+    return `export const use${type} = (options?: useMutation.Options<${type}, ${type}Variables>) => useMutation(${name}Document, options);`;
+  }
+  const optional = operation.variableDefinitions.length ? "" : "?";
+  return [
+    `export const use${type} = (options${optional}: useQuery.Options<${type}, ${type}Variables>) => useQuery(${name}Document, options);`,
+    `export const use${name}LazyQuery = (options?: useLazyQuery.Options<${type}, ${type}Variables>) => useLazyQuery(${name}Document, options);`,
+  ].join("\n");
+}
+
+exports.plugin = (schema, files, { unusedEnums = [] }) => {
+  const definitions = files.flatMap((file) => file.document.definitions);
+  const fragments = new Map(
+    definitions.filter((node) => node.kind === "FragmentDefinition").map((node) => [node.name.value, node]),
+  );
+
+  /** The fragments that a definition needs, each once: a server refuses a document that repeats one. */
+  function needed(definition, found = new Set()) {
+    visit(definition, {
+      FragmentSpread({ name: { value } }) {
+        if (found.has(value)) return;
+        found.add(value);
+        needed(fragments.get(value), found);
+      },
+    });
+    return [...found].map(camel);
+  }
+
+  const tables = unusedEnums.map((name) => {
+    const members = schema
+      .getType(name)
+      .getValues()
+      .map(({ value }) => `${pascal(value)}: "${value}"`);
+    return `export const ${name} = { ${members.join(", ")} } as const;\nexport type ${name} = (typeof ${name})[keyof typeof ${name}];`;
+  });
+  const shared = [...fragments].map(([name, node]) => `const ${camel(name)} = ${literal(node)};`);
+  const exported = definitions.map((node) => {
+    const name = pascal(node.name.value);
+    if (node.kind === "FragmentDefinition") {
+      const parts = [camel(name), ...needed(node)];
+      return `export const ${name}FragmentDoc = ${document(parts, `${name}Fragment`, "unknown")};`;
+    }
+    const type = name + pascal(node.operation);
+    const parts = [literal(node), ...needed(node)];
+    return `export const ${name}Document = ${document(parts, type, `${type}Variables`)};\n${hooks(node, name, type)}`;
+  });
+
+  return {
+    prepend: [
+      'import type { TypedDocumentNode } from "@apollo/client";',
+      'import { useLazyQuery, useMutation, useQuery } from "@apollo/client/react";',
+    ],
+    content: [...tables, ...shared, ...exported].join("\n"),
+  };
+};

@@ -1,0 +1,17 @@
+import { createSandbox } from "../../sandbox/server.ts";
+
+/**
+ * A sandbox of the test's own that stands where the network would: the app's requests reach it
+ * through fetch and never leave the process. What isn't for the sandbox fails as if offline.
+ */
+export function openSandbox() {
+  const origin = process.env.EXPO_PUBLIC_SANDBOX ?? "";
+  const { port } = new URL(origin);
+  const sandbox = createSandbox(origin);
+  globalThis.fetch = async (input, init) => {
+    const request = new Request(input, init);
+    if (new URL(request.url).port !== port) throw new TypeError(`No network in tests: ${request.url}`);
+    return sandbox.app.fetch(request);
+  };
+  return sandbox;
+}
