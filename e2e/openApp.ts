@@ -32,7 +32,7 @@ const { findChromium } = createRequire(import.meta.url)("../scripts/chromium.js"
   findChromium(): string | undefined;
 };
 
-function launch() {
+export function launch() {
   const executablePath = findChromium();
   assert(executablePath, "No Chromium found: install it, or set CHROMIUM to its path.");
   // Without these it looks for its maker's servers at every start.

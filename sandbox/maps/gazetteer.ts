@@ -1,4 +1,4 @@
-import { placeOf } from "../servers/storefront/postalCodes.ts";
+import { placeOf } from "../store/postalCodes.ts";
 
 export type Point = { latitude: number; longitude: number };
 

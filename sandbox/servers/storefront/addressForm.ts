@@ -1,8 +1,8 @@
 import { randomUUID } from "node:crypto";
 import { html } from "hono/html";
+import { placeOf } from "../../store/postalCodes.ts";
 import type { Address } from "../../store/types.ts";
 import { CONTROLLERS, type Html } from "./page.ts";
-import { placeOf } from "./postalCodes.ts";
 
 export function addressFields(address: Partial<Address> = {}): Html {
   const colonia = address.state_code;

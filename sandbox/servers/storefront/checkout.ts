@@ -1,5 +1,7 @@
 import { type Context, Hono } from "hono";
 import { html } from "hono/html";
+import { zones } from "../../maps/gazetteer.ts";
+import { picture } from "../../store/catalogue/facts.ts";
 import { shippingMethods } from "../../store/pricing.ts";
 import type { Basket, Person, World } from "../../store/types.ts";
 import { addressFields, field, readAddress } from "./addressForm.ts";
@@ -155,7 +157,7 @@ function summary(world: World, basket: Basket): Html {
     const found = world.catalogue.find(line.skuId);
     if (!found) return "";
     const { product, sku } = found;
-    return html`<li><img src="/pictures/product/${product.drawing}/${sku?.colour ?? "base"}/1.png?w=160" alt="" width="64" height="80">
+    return html`<li><img src="${picture(world, product, 160, sku?.colour)}" alt="" width="64" height="80">
 <span>${product.brand}<br>${product.name}<br><small>Cantidad: ${line.quantity}</small></span>
 <b>${money(totals.lines.get(line.itemId)?.afterItemDiscount ?? 0)}</b></li>`;
   })}</ul></details>
@@ -195,10 +197,8 @@ ${
 }
 
 function delivery(world: World, basket: Basket): Html {
-  const near = (city: string) => (city === basket.shippingAddress?.city ? 0 : 1);
-  const stores = world.places.all.toSorted(
-    (one, other) => near(one.city) - near(other.city) || one.name.localeCompare(other.name, "es"),
-  );
+  const zone = zones.find(({ code }) => code === basket.shippingAddress?.postal_code);
+  const stores = zone ? world.places.near(zone.latitude, zone.longitude) : world.places.all;
   const methods = shippingMethods(world.baskets.totals(basket).productTotal);
   return html`<form method="post" action="${CONTROLLERS}/Checkout-Delivery">
 <h1>¿Cómo lo quieres recibir?</h1>

@@ -7,7 +7,8 @@ import { checkout } from "./checkout.ts";
 import { information } from "./information.ts";
 import { orders } from "./orders.ts";
 import { outsideServices } from "./outsideServices.ts";
-import { postalCodeLookup } from "./postalCodes.ts";
+import { postalCodeLookup } from "./postalCodeLookup.ts";
+import { productVariation } from "./productVariation.ts";
 import { shop } from "./shop.ts";
 
 const file = (name: string) => readFileSync(`${import.meta.dirname}/files/${name}`, "utf8");
@@ -27,6 +28,7 @@ export function storefront(world: World) {
   }
 
   app.route("/", postalCodeLookup());
+  app.route("/", productVariation(world));
   app.route("/", checkout(world));
   app.route("/", account(world));
   app.route("/", orders(world));

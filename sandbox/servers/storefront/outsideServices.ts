@@ -2,6 +2,7 @@ import { randomUUID } from "node:crypto";
 import { readFile } from "node:fs/promises";
 import { Hono } from "hono";
 import { html } from "hono/html";
+import { picture } from "../../store/catalogue/facts.ts";
 import type { World } from "../../store/types.ts";
 import { field } from "./addressForm.ts";
 import { page } from "./page.ts";
@@ -74,8 +75,9 @@ function videos(world: World) {
   const app = new Hono();
   const still = (id: string, width: number) => {
     const product = [...world.catalogue.products.values()].find(({ videoId }) => videoId === id);
-    const colour = product?.colours[0]?.id ?? "base";
-    return `${world.origin}/pictures/product/${product?.drawing ?? "handbag"}/${colour}/1.png?w=${width}`;
+    return product
+      ? picture(world, product, width)
+      : `${world.origin}/pictures/product/handbag/base/1.png?w=${width}`;
   };
 
   app.get("/:id/config", (context) => {

@@ -1,6 +1,6 @@
 import { Hono } from "hono";
 import { html } from "hono/html";
-import { slug } from "../../store/catalogue/text.ts";
+import { picture, productPage, skusOf } from "../../store/catalogue/facts.ts";
 import type { Category, Product, World } from "../../store/types.ts";
 import { categoryPaths } from "../content/categories.ts";
 import { basketOf, CONTROLLERS, money, page, visitorOf } from "./page.ts";
@@ -26,16 +26,16 @@ export function shop(world: World) {
       "Bolsa",
       html`<main><h1>Tu bolsa</h1>${
         products.length
-          ? html`${grid(products)}<a class="button" href="${CONTROLLERS}/Checkout-Begin">Comprar ahora</a>`
+          ? html`${grid(world, products)}<a class="button" href="${CONTROLLERS}/Checkout-Begin">Comprar ahora</a>`
           : html`<p>Tu bolsa está vacía.</p>`
       }</main>`,
     );
   });
 
   app.get("*", (context) => {
-    const path = decodeURI(context.req.path);
+    const { path } = context.req;
     const product = world.catalogue.find(/\/p\/(?:.*-)?([^-/]+)\.html$/.exec(path)?.[1] ?? "")?.product;
-    if (product) return page(context, product.name, productPage(product));
+    if (product) return page(context, product.name, details(world, product));
 
     const found = categoryPaths(world).find((entry) => `/${entry.path}` === path);
     if (!found) {
@@ -57,7 +57,7 @@ export function shop(world: World) {
     return page(
       context,
       category.name,
-      html`<main><h1>${category.name}</h1><nav class="menu">${shelves(world, children)}</nav><br>${grid(products)}</main>`,
+      html`<main><h1>${category.name}</h1><nav class="menu">${shelves(world, children)}</nav><br>${grid(world, products)}</main>`,
     );
   });
 
@@ -69,22 +69,19 @@ function shelves(world: World, categories: Category[]) {
   return categories.map(({ id, name }) => html`<a href="/${paths.get(id) ?? ""}">${name}</a>`);
 }
 
-const picture = ({ drawing, colours }: Product, width: number) =>
-  `/pictures/product/${drawing}/${colours[0]?.id ?? "base"}/1.png?w=${width}`;
-
-const price = ({ skus }: Product) => {
-  const cheapest = skus.toSorted((one, other) => one.price - other.price)[0];
+const price = (world: World, product: Product) => {
+  const cheapest = skusOf(world, product).toSorted((one, other) => one.price - other.price)[0];
   if (!cheapest) return "";
   return html`${cheapest.price < cheapest.listPrice ? html`<s>${money(cheapest.listPrice)}</s> ` : ""}<strong>${money(cheapest.price)}</strong>`;
 };
 
-const grid = (products: Product[]) =>
+const grid = (world: World, products: Product[]) =>
   html`<ul class="products">${products.map(
-    (product) => html`<li><a href="/p/${slug(product.name)}-${product.id}.html">
-<img src="${picture(product, 400)}" alt="" loading="lazy">${product.brand}<br>${product.name}<br>${price(product)}</a></li>`,
+    (product) => html`<li><a href="${productPage(world, product)}">
+<img src="${picture(world, product, 400)}" alt="" loading="lazy">${product.brand}<br>${product.name}<br>${price(world, product)}</a></li>`,
   )}</ul>`;
 
-const productPage = (product: Product) => html`<main class="narrow">
-<img src="${picture(product, 800)}" alt="${product.name}" width="800" height="1000" style="height:auto">
-<p>${product.brand}</p><h1>${product.name}</h1><p>${price(product)}</p><p>${product.shortDescription}</p>
+const details = (world: World, product: Product) => html`<main class="narrow">
+<img src="${picture(world, product, 800)}" alt="${product.name}" width="800" height="1000" style="height:auto">
+<p>${product.brand}</p><h1>${product.name}</h1><p>${price(world, product)}</p><p>${product.shortDescription}</p>
 <a class="button" href="com.qzv.plenora://products/${product.id}">Ver en la app</a></main>`;

@@ -1,7 +1,5 @@
-import { type Context, Hono } from "hono";
-import { CONTROLLERS } from "./page.ts";
-
-type Place = { state: string; municipality: string; neighbourhoods: string[] };
+/** What belongs to a postal code. */
+export type PostalPlace = { state: string; municipality: string; neighbourhoods: string[] };
 
 /** "state | municipality" with its postal codes; the neighbourhoods are parted by commas. */
 const table: Record<string, Record<string, string>> = {
@@ -53,7 +51,7 @@ const table: Record<string, Record<string, string>> = {
   "Yucatán | Mérida": { "97000": "Centro", "97130": "Montebello, Altabrisa" },
 };
 
-const places = new Map<string, Place>();
+const places = new Map<string, PostalPlace>();
 for (const [place, codes] of Object.entries(table)) {
   const [state = "", municipality = ""] = place.split(" | ");
   for (const [code, names] of Object.entries(codes)) {
@@ -62,25 +60,3 @@ for (const [place, codes] of Object.entries(table)) {
 }
 
 export const placeOf = (postalCode: string) => places.get(postalCode);
-
-/** A code that the shop's own lookup breaks on. */
-const BROKEN = "99999";
-
-/** The lookup behind every address form: the app's and the storefront's own. */
-export function postalCodeLookup() {
-  return new Hono().get(`${CONTROLLERS}/CheckoutAddressServices-GetAddressByZipCode`, (context: Context) => {
-    const code = context.req.query("zipCode") ?? "";
-    if (code === BROKEN) return context.text("Internal Server Error", 500);
-    const place = placeOf(code);
-    if (!place) return context.json({ error: true });
-    return context.json({
-      error: false,
-      listaColonias: place.neighbourhoods.map((name, index) => ({
-        idColonia: `${code}-${index + 1}`,
-        nombre: name.toUpperCase(),
-      })),
-      nombreEstado: place.state.toUpperCase(),
-      nombreMunicipio: place.municipality.toUpperCase(),
-    });
-  });
-}

@@ -1,0 +1,64 @@
+import { createSandbox } from "../server.ts";
+
+const { app, world, faults } = createSandbox("http://shop.test:4780");
+
+const post = (path: string, body: unknown = {}, headers = {}) =>
+  app.request(path, { method: "POST", body: JSON.stringify(body), headers });
+
+test.each([
+  [undefined, "http://localhost:4780", 200],
+  ["http://localhost:8081", "http://localhost:4780", 200],
+  ["http://127.0.0.1:8081", "http://localhost:4780", 200],
+  ["http://shop.test:8081", "http://localhost:4780", 200],
+  ["http://192.168.1.20:8081", "http://192.168.1.20:4780", 200],
+  ["http://192.168.1.66", "http://192.168.1.20:4780", 403],
+  ["https://evil.example", "http://localhost:4780", 403],
+  ["https://localhost.evil.example", "http://localhost:4780", 403],
+  ["http://evil.example", "http://evil.example", 403],
+  ["null", "http://localhost:4780", 403],
+])("a page from %s that asks %s gets %i", async (origin, host, status) => {
+  const headers: Record<string, string> = origin ? { origin } : {};
+  expect((await app.request(`${host}/sandbox/api/state`, { headers })).status).toBe(status);
+});
+
+test.each([
+  ["faults", { service: "everything", status: 500 }],
+  ["faults", { service: "graphql" }],
+  ["faults", { service: "graphql", status: "500" }],
+  ["clock", { milliseconds: "soon" }],
+  ["push/messages", { body: "without a title" }],
+  ["push/messages", ["no object"]],
+])("%s refuses %j", async (path, body) => {
+  expect((await post(`/sandbox/api/${path}`, body)).status).toBe(400);
+});
+
+test("an app that listens gets the messages sent after a reset too", async () => {
+  const response = await app.request("/sandbox/api/push/stream");
+  const reader = (response.body as ReadableStream<Uint8Array>).getReader();
+  const read = async () => new TextDecoder().decode((await reader.read()).value);
+  await read();
+  await post("/sandbox/api/reset");
+  await post("/sandbox/api/push/messages", { title: "Tu pedido va en camino" });
+  expect(JSON.parse((await read()).replace(/^data: /, ""))).toMatchObject({
+    title: "Tu pedido va en camino",
+  });
+  await reader.cancel();
+});
+
+test("a reset takes back what was changed", async () => {
+  const before = Date.now();
+  await post("/sandbox/api/clock", { milliseconds: 86_400_000 });
+  await post("/sandbox/api/faults", { service: "storefront", status: 500 });
+  await app.request("/sandbox/api/remote-config", {
+    method: "PATCH",
+    body: '{"SHOW_MAINTENANCE_SCREEN":true}',
+  });
+  const values = await (await app.request("/sandbox/api/remote-config")).json();
+  expect(values).toMatchObject({ SHOW_MAINTENANCE_SCREEN: true, STOREFRONT_DEV_AUTH_USERNAME: "storefront" });
+  expect((await app.request("/")).status).toBe(500);
+
+  await post("/sandbox/api/reset");
+  expect(world.clock.now().getTime() - before).toBeLessThan(60_000);
+  expect(world.remoteConfig.size + faults.active().length + faults.requests().length).toBe(0);
+  expect((await app.request("/")).status).toBe(200);
+});
