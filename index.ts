@@ -1,4 +1,8 @@
+import "./App/startup/globals";
+import "./App/locales/i18n";
 import { registerRootComponent } from "expo";
 import { App } from "./App/App";
+import { startCrashMonitor } from "./App/analytics/crashMonitor";
 
+startCrashMonitor();
 registerRootComponent(App);

@@ -1,64 +1,90 @@
-import { Image } from "expo-image";
-import { useEffect, useState } from "react";
-import { ActivityIndicator, FlatList, StyleSheet, Text, useWindowDimensions, View } from "react-native";
-import { SafeAreaProvider, SafeAreaView } from "react-native-safe-area-context";
-import { loadShowcase, type ShowcaseProduct } from "./domain/showcase";
+import { analyticsEvents } from "@analytics";
+import { AnalyticsProvider } from "@analytics/AnalyticsProvider";
+import { ApolloProvider } from "@apollo/client/react";
+import { useLoadRemoteConfig } from "@config/remoteConfig";
+import { DomainProvider } from "@domain/DomainProvider";
+import { apolloClient } from "@domain/graphql/client";
+import { ActionSheetProvider } from "@expo/react-native-action-sheet";
+import { useCodePush } from "@hooks";
+import { generateUUID } from "@lib/generateUUID";
+import { tailwind } from "@lib/tailwind";
+import i18n from "@locales/i18n";
+import { AlertHost } from "@platform/alert";
+import { useFonts } from "@platform/fonts";
+import { AsyncStorageKeys, getAsyncStorageItem, setAsyncStorageItem } from "@storage";
+import { persistor, store } from "@store";
+import { setDefaultOptions } from "date-fns";
+import { enUS } from "date-fns/locale/en-US";
+import { es } from "date-fns/locale/es";
+import * as SplashScreen from "expo-splash-screen";
+import { Suspense, useEffect, useState } from "react";
+import { AppState } from "react-native";
+import { GestureHandlerRootView } from "react-native-gesture-handler";
+import { KeyboardProvider } from "react-native-keyboard-controller";
+import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-context";
+import { Provider as StoreProvider } from "react-redux";
+import { PersistGate } from "redux-persist/integration/react";
+import { useDeviceContext } from "twrnc";
+import { RootContainer } from "./RootContainer";
+import { resetCache, shouldForceResetCache } from "./startup/cacheReset";
+import { ProductErrorBoundary } from "./startup/ProductErrorBoundary";
+import { ServerErrorHandler } from "./startup/ServerErrorHandler";
+import { useMeta } from "./startup/useMeta";
 
-const GAP = 12;
+SplashScreen.preventAutoHideAsync();
+SplashScreen.setOptions({ fade: true });
 
+/** Nothing is drawn, and the splash screen stays, until the kept state and the configuration are there. */
 export function App() {
-  const [products, setProducts] = useState<ShowcaseProduct[]>();
-  const [failed, setFailed] = useState(false);
-  const { width } = useWindowDimensions();
-  const columns = width < 700 ? 2 : 4;
-  const tile = (width - GAP * (columns + 1)) / columns;
+  const [isRestored, setIsRestored] = useState(false);
+  const { isReady } = useLoadRemoteConfig();
+  const hasFonts = useFonts();
+  useDeviceContext(tailwind);
+  useCodePush(isReady);
+  useMeta(isReady);
 
   useEffect(() => {
-    loadShowcase().then(setProducts, () => setFailed(true));
+    if (!getAsyncStorageItem(AsyncStorageKeys.userUUID)) {
+      setAsyncStorageItem(AsyncStorageKeys.userUUID, generateUUID());
+    }
+    setDefaultOptions({ locale: i18n.language?.includes("en") ? enUS : es });
+  }, []);
+
+  useEffect(() => {
+    const subscription = AppState.addEventListener("change", (state) => {
+      if (state === "active" && shouldForceResetCache()) void resetCache();
+    });
+    return () => subscription.remove();
   }, []);
 
   return (
-    <SafeAreaProvider>
-      <SafeAreaView style={styles.screen}>
-        <Text role="heading" style={styles.title}>
-          MARVOSA
-        </Text>
-        {failed && (
-          <Text style={styles.note}>No pudimos conectar con la tienda. Intenta de nuevo más tarde.</Text>
-        )}
-        {!products && !failed && <ActivityIndicator color="#000000" style={styles.note} />}
-        <FlatList
-          key={columns}
-          data={products}
-          numColumns={columns}
-          keyExtractor={(product) => product.id}
-          columnWrapperStyle={styles.row}
-          contentContainerStyle={styles.list}
-          renderItem={({ item }) => (
-            <View style={{ width: tile }}>
-              <Image
-                source={{ uri: item.picture }}
-                alt={item.name}
-                style={{ width: tile, height: tile * 1.25 }}
-                contentFit="cover"
-              />
-              <Text style={styles.brand}>{item.brand}</Text>
-              <Text numberOfLines={2}>{item.name}</Text>
-              <Text style={styles.price}>{item.price}</Text>
-            </View>
-          )}
-        />
-      </SafeAreaView>
-    </SafeAreaProvider>
+    <ServerErrorHandler>
+      <StoreProvider store={store}>
+        <ProductErrorBoundary>
+          <Suspense>
+            <PersistGate persistor={persistor} onBeforeLift={() => setIsRestored(true)}>
+              {isRestored && isReady && hasFonts && (
+                <AnalyticsProvider analytics={analyticsEvents}>
+                  <ApolloProvider client={apolloClient}>
+                    <DomainProvider>
+                      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+                        <GestureHandlerRootView style={tailwind`flex-1 bg-white`}>
+                          <KeyboardProvider>
+                            <ActionSheetProvider>
+                              <RootContainer />
+                            </ActionSheetProvider>
+                            <AlertHost />
+                          </KeyboardProvider>
+                        </GestureHandlerRootView>
+                      </SafeAreaProvider>
+                    </DomainProvider>
+                  </ApolloProvider>
+                </AnalyticsProvider>
+              )}
+            </PersistGate>
+          </Suspense>
+        </ProductErrorBoundary>
+      </StoreProvider>
+    </ServerErrorHandler>
   );
 }
-
-const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: "#ffffff" },
-  title: { textAlign: "center", fontSize: 22, letterSpacing: 8, paddingVertical: 16 },
-  note: { textAlign: "center", padding: 24 },
-  list: { gap: 20, paddingBottom: 32 },
-  row: { gap: GAP, paddingHorizontal: GAP },
-  brand: { marginTop: 8, fontWeight: "600", fontSize: 12 },
-  price: { marginTop: 4, fontWeight: "600" },
-});

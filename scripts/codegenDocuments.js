@@ -18,8 +18,8 @@ function hooks(operation, name, type) {
   }
   const optional = operation.variableDefinitions.length ? "" : "?";
   return [
-    `export const use${type} = (options${optional}: useQuery.Options<${type}, ${type}Variables>) => useQuery(${name}Document, options);`,
-    `export const use${name}LazyQuery = (options?: useLazyQuery.Options<${type}, ${type}Variables>) => useLazyQuery(${name}Document, options);`,
+    `export const use${type} = (options${optional}: QueryOptions<${type}, ${type}Variables>) => useQuery(${name}Document, options);`,
+    `export const use${name}LazyQuery = (options?: LazyQueryOptions<${type}, ${type}Variables>) => useLazyQuery(${name}Document, options);`,
   ].join("\n");
 }
 
@@ -63,7 +63,8 @@ exports.plugin = (schema, files, { unusedEnums = [] }) => {
   return {
     prepend: [
       'import type { TypedDocumentNode } from "@apollo/client";',
-      'import { useLazyQuery, useMutation, useQuery } from "@apollo/client/react";',
+      'import { useMutation } from "@apollo/client/react";',
+      'import { type LazyQueryOptions, type QueryOptions, useLazyQuery, useQuery } from "./queryHooks";',
     ],
     content: [...tables, ...shared, ...exported].join("\n"),
   };

@@ -1,6 +1,7 @@
 import { fetch } from "expo/fetch";
 import { File, Paths } from "expo-file-system";
 import { shareAsync } from "expo-sharing";
+import { Platform, Share } from "react-native";
 import type { Files } from "./files.types";
 
 export const files: Files = {
@@ -17,7 +18,15 @@ export const files: Files = {
       clearTimeout(timer);
     }
   },
-  share: (uri, { name, type }) => shareAsync(uri, { mimeType: type, dialogTitle: name }),
+  async share(uri, { name, type }) {
+    if (Platform.OS === "ios") {
+      const { action } = await Share.share({ url: uri });
+      return action === Share.dismissedAction ? "dismissed" : "shared";
+    }
+    // The other sheet shares texts only.
+    await shareAsync(uri, { mimeType: type, dialogTitle: name });
+    return "shared";
+  },
   async remove(uri) {
     new File(uri).delete();
   },

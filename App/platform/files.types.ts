@@ -16,7 +16,7 @@ export type Files = {
     name: string,
     options?: { headers?: Record<string, string>; timeLimit?: number },
   ): Promise<DownloadedFile>;
-  /** Ends when the system's share sheet is closed, whether the file was shared or not. */
-  share(uri: string, options: { name: string; type: string }): Promise<void>;
+  /** Ends when the system's share sheet is closed. Android doesn't tell when nothing was shared. */
+  share(uri: string, options: { name: string; type: string }): Promise<"shared" | "dismissed">;
   remove(uri: string): Promise<void>;
 };

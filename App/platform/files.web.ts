@@ -10,20 +10,22 @@ export const files: Files = {
   },
   async share(uri, { name, type }) {
     const file = new File([await (await fetch(uri)).blob()], name, { type });
-    if (navigator.canShare?.({ files: [file] })) {
-      await navigator.share({ files: [file] }).catch(ignoreDismissal);
-    } else {
+    if (!navigator.canShare?.({ files: [file] })) {
       save(file);
+      return "shared";
+    }
+    try {
+      await navigator.share({ files: [file] });
+      return "shared";
+    } catch (error) {
+      if ((error as Error).name === "AbortError") return "dismissed";
+      throw error;
     }
   },
   async remove(uri) {
     URL.revokeObjectURL(uri);
   },
 };
-
-function ignoreDismissal(error: Error) {
-  if (error.name !== "AbortError") throw error;
-}
 
 function save(file: File) {
   const link = document.createElement("a");

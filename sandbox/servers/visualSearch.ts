@@ -140,9 +140,8 @@ function adOf(world: World, { product, colour }: Lookalike) {
     id: product.id,
     brand: product.brand,
     imageUrl: image,
-    // The texts stand the other way round than the numbers.
-    price: list.formatted,
-    originalPrice: sales.formatted,
+    price: sales.formatted,
+    originalPrice: list.formatted,
     floatPrice: sales.value,
     floatOriginalPrice: list.value,
     syte_colors: JSON.stringify(product.colours.map(({ name }) => name)),

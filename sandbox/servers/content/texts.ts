@@ -1,3 +1,4 @@
+import { readFileSync } from "node:fs";
 import { benefitTexts } from "./benefits.ts";
 import { helpTopics } from "./help.ts";
 
@@ -100,8 +101,8 @@ const en: Texts = {
   generic_error_unknown: "Something went wrong. Please try again.",
 };
 
-/**
- * The app installs these in place of its own tables, so whatever is missing here shows as its key:
- * the app's tables belong below them.
- */
-export const resources = { es, en };
+const appTexts = (language: "es" | "en"): Texts =>
+  JSON.parse(readFileSync(`${import.meta.dirname}/../../../App/locales/${language}.json`, "utf8"));
+
+/** The app installs these in place of its own texts, so its own are among them. */
+export const resources = { es: { ...appTexts("es"), ...es }, en: { ...appTexts("en"), ...en } };

@@ -13,6 +13,7 @@ export function outsideServices(world: World) {
     .route("/issuer", cardIssuer())
     .route("/app-store", appStore(world))
     .route("/video", videos(world))
+    .route("/outside", outsidePages())
     .route("/", payPal());
 }
 
@@ -52,6 +53,24 @@ ${field("Ingreso mensual", "income", "", { inputmode: "numeric", pattern: "[0-9,
     ),
   );
   return app;
+}
+
+const OUTSIDE = { chat: "Chat", maps: "Mapas", post: "Servicio postal" };
+
+/** Stands for the pages that open in another app or in the browser, and shows what they were asked for. */
+function outsidePages() {
+  return new Hono().get("/:name{chat|maps|post}/:rest{.*}", (context) => {
+    const { name, rest } = context.req.param();
+    const title = OUTSIDE[name as keyof typeof OUTSIDE];
+    const asked = Object.entries({ "": rest, ...context.req.query() }).filter(([, value]) => value);
+    return page(
+      context,
+      title,
+      html`<main class="narrow"><h1>${title}</h1>
+<p>En un teléfono, aquí se abre otra app.</p>
+<ul class="list">${asked.map(([key, value]) => html`<li><small>${key}</small> ${value}</li>`)}</ul></main>`,
+    );
+  });
 }
 
 /** Tells of a newer version when the value LATEST_APP_VERSION is set on the control page. */

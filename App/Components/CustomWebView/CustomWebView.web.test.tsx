@@ -1,0 +1,109 @@
+import { REMOTE_CONFIG_DEFAULT_VALUES } from "@config/remoteConfig";
+import { storefrontCredential } from "@domain/webSession/storefrontCredential";
+import { records } from "@platform/records";
+import { remoteConfig } from "@platform/remoteConfig";
+import { WebViewContainer } from "@screens/WebViewContainer/WebViewContainer";
+import { ConfigurationStorageKeys, setConfigurationItem, setToken } from "@storage";
+import { act, render, waitFor } from "@testing-library/react";
+import type { ReactElement } from "react";
+import { SafeAreaProvider } from "react-native-safe-area-context";
+import { openSandbox } from "../../../scripts/jest/sandbox";
+import { CustomWebView } from "./CustomWebView";
+
+const metrics = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 0, left: 0, right: 0, bottom: 0 },
+};
+
+async function open(page: ReactElement) {
+  const { container } = render(<SafeAreaProvider initialMetrics={metrics}>{page}</SafeAreaProvider>);
+  return waitFor(() => {
+    const frame = container.querySelector("iframe");
+    if (!frame) throw new Error("No page yet");
+    return frame;
+  });
+}
+
+async function signIn() {
+  const sandbox = openSandbox();
+  await remoteConfig.load(REMOTE_CONFIG_DEFAULT_VALUES, 0);
+  sandbox.faults.forget();
+  await setToken(sandbox.world.sessions.login("ana@marvosa.test", "Marvosa#2027")?.token ?? "");
+  return sandbox;
+}
+
+const cookieNames = () => document.cookie.split("; ").map((cookie) => cookie.split("=")[0]);
+
+test("a storefront page knows the customer who is signed in to the app", async () => {
+  const { app } = await signIn();
+  const frame = await open(<CustomWebView urlKey="paymentMethodsWeb" />);
+
+  const page = await app.request(frame.src, { headers: { cookie: document.cookie } });
+  const text = await page.text();
+  expect(text).toContain("Agregar tarjeta");
+  expect(text).not.toContain("b-header");
+});
+
+test("a page without the session gets the app's own cookies alone", async () => {
+  const { faults } = await signIn();
+  await open(<CustomWebView urlKey="forgotPasswordWeb" skipSessionCookie />);
+
+  expect(cookieNames().sort()).toEqual(["SourceClient", "hideHeader"]);
+  expect(faults.requests()).toEqual([]);
+});
+
+test("a session that can't be opened is reported, and the page opens all the same", async () => {
+  const { faults } = await signIn();
+  faults.add({ service: "proxy", status: 500 });
+  jest.spyOn(console, "warn").mockImplementation(); // reports are shown there too
+  records.errors.length = 0;
+
+  await open(<CustomWebView urlKey="ordersWeb" />);
+
+  expect(records.errors).toHaveLength(1);
+});
+
+test("a page that asks for the app's style gets it, and the screen hears all its messages", async () => {
+  await signIn();
+  const heard: string[] = [];
+  const frame = await open(
+    <CustomWebView
+      urlKey="ordersWeb"
+      handleWebViewMessage={({ nativeEvent }) => heard.push(nativeEvent.data)}
+    />,
+  );
+  const page = frame.contentWindow as Window;
+  const toPage = jest.spyOn(page, "postMessage");
+
+  for (const data of ["injectCSS", "any text"]) {
+    act(() => void window.dispatchEvent(new MessageEvent("message", { data, source: page })));
+  }
+
+  expect(heard).toEqual(["injectCSS", "any text"]);
+  expect(toPage).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ["https://example.com/a?b=1", "https://example.com/a?b=1"],
+  ["http://localhost:4780/aviso", "http://localhost:4780/aviso"],
+  ["www.example.com/a", "https://www.example.com/a"],
+])("the address %p opens as %p", async (uri, address) => {
+  await signIn();
+  const setOptions = jest.fn();
+  const frame = await open(
+    <WebViewContainer navigation={{ setOptions }} route={{ params: { uri, title: "Aviso" } }} />,
+  );
+
+  expect(frame.src).toBe(address);
+  expect(setOptions).toHaveBeenCalledWith({ title: "Aviso" });
+});
+
+test.each([
+  ["staging_development", "http://dev.localhost:4780/ordenesapp", true],
+  ["staging_development", "http://dev.localhost:4780.example.com/", false],
+  ["staging_development", "http://dev.localhost:4781/", false],
+  ["production_marvosa", process.env.EXPO_PUBLIC_STOREFRONT_PRODUCTION ?? "", false],
+])("in %s the storefront's password for %p: %p", (environment, address, isGiven) => {
+  setConfigurationItem(ConfigurationStorageKeys.ActiveEnvironment, environment);
+  expect(Boolean(storefrontCredential(address))).toBe(isGiven);
+});

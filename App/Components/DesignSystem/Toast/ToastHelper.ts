@@ -1,0 +1,39 @@
+import { analytics } from "@platform/analytics";
+import Toast, { type ToastShowParams } from "react-native-toast-message";
+
+export const ToastType = {
+  resendCode: "resendCode",
+  info: "info",
+  success: "success",
+  textOnly: "textOnly",
+  warning: "warning",
+  debug: "debug",
+  error: "error",
+} as const;
+
+const LONGEST_EVENT_TEXT = 100;
+
+const isMessage = (text: unknown): text is string => typeof text === "string" && text !== "";
+
+function show(type: keyof typeof ToastType, text: unknown, options?: ToastShowParams) {
+  if (isMessage(text)) Toast.show({ type, text1: text, topOffset: 100, ...options });
+}
+
+/** Short messages over every screen. What is no text, or an empty one, shows nothing. */
+export const ToastHelper = {
+  showResendCodeInfo: (text: unknown) => show("resendCode", text),
+  info: (text: unknown) => show("info", text),
+  success: (text: unknown, options?: ToastShowParams) => show("success", text, options),
+  warning: (text: unknown) => show("warning", text),
+  debug: (text: unknown) => show("debug", text),
+  textOnly: (text: unknown) => show("textOnly", text),
+  error(text: unknown) {
+    if (isMessage(text)) {
+      const shown = text.slice(0, LONGEST_EVENT_TEXT).toLowerCase();
+      void analytics.logEvent("incidencia", { nombre_incidencia: shown });
+    }
+    show("error", text);
+  },
+};
+
+export default ToastHelper;

@@ -1,0 +1,13 @@
+/** The names here are a contract with the components that the content server delivers. */
+export { getPickerModalCountries } from "./address/countries";
+export { getPlacesAddress } from "./address/getPlacesAddress";
+export { getPickerModalStates } from "./address/usStates";
+export { formatCurrency, formatPriceRangeCurrency } from "./amounts/formatCurrency";
+export { toFixed } from "./amounts/toFixed";
+export { GetCardType } from "./GetCardType";
+export { isValidUrl } from "./links/isValidUrl";
+export { log, noop } from "./noop";
+export { getSelectedRefinement } from "./product/getSelectedRefinement";
+export { delay, delayRejectPromise, retryPromise } from "./promises";
+export { testProperties } from "./testProperties";
+export { camelize } from "./text/camelize";

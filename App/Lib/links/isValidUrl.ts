@@ -1,0 +1,1 @@
+export const isValidUrl = (text: string) => URL.canParse(text);

@@ -1,0 +1,30 @@
+import { settings } from "@config/settings";
+import { records } from "@platform/records";
+import { openUrl } from "./openUrl";
+import { getCallByPhoneNumber } from "./phone";
+
+const open = jest.spyOn(window, "open");
+
+test.each([
+  [
+    "a chat with its message",
+    () => getCallByPhoneNumber("5215550001100", "¿Hola & qué tal?"),
+    "5215550001100?text=%C2%BFHola%20%26%20qu%C3%A9%20tal%3F",
+  ],
+  ["a chat", () => getCallByPhoneNumber("5215550001100"), "5215550001100"],
+])("%s", async (_, start, address) => {
+  open.mockReturnValue(null);
+  await start();
+  expect(open.mock.lastCall?.[0]).toBe(settings.whatsappChat + address);
+});
+
+test.each([
+  [() => openUrl("https://tienda.test"), "message.unabletoopenurl"],
+  [() => getCallByPhoneNumber("800"), "don't know how to open this url"],
+])("what can't be opened is told, not thrown", async (start, told) => {
+  open.mockImplementation(() => {
+    throw new Error("blocked");
+  });
+  await expect(start()).resolves.toBeUndefined();
+  expect(JSON.stringify(records.events.at(-1))).toContain(told);
+});

@@ -1,0 +1,3 @@
+import { ucFirst } from "./ucFirst";
+
+export const capitalizeFirstLetterInLine = (line?: string | null) => line?.split(" ").map(ucFirst).join(" ");

@@ -1,0 +1,3 @@
+export function ucFirst(text?: string | null) {
+  return text ? text.charAt(0).toUpperCase() + text.slice(1).toLowerCase() : "";
+}

@@ -1,0 +1,45 @@
+import { updateRemoteLocales } from "@domain/content/updateRemoteLocales";
+import { useGuestLoginMutation } from "@domain/session";
+import { generateUUID } from "@lib/generateUUID";
+import { tailwind } from "@lib/tailwind";
+import { AsyncStorageKeys, setAsyncStorageItem, storage, useAsyncStorageString } from "@storage";
+import * as SplashScreen from "expo-splash-screen";
+import { useEffect, useLayoutEffect, useState } from "react";
+import { View } from "react-native";
+import { AppNavigation } from "./navigation/AppNavigation";
+import { prepareEnvironment } from "./startup/prepareEnvironment";
+
+/** The last gate: texts and environment come first, then the screens. */
+export function RootContainer() {
+  const [hasTexts, setHasTexts] = useState(false);
+  const [hasEnvironment, setHasEnvironment] = useState(false);
+  const [userId] = useAsyncStorageString(AsyncStorageKeys.userId);
+  const [guestLogin] = useGuestLoginMutation();
+
+  useLayoutEffect(() => {
+    if (!storage.contains(AsyncStorageKeys.isGuest)) setAsyncStorageItem(AsyncStorageKeys.isGuest, true);
+    updateRemoteLocales({ onFinished: () => setHasTexts(true) });
+  }, []);
+
+  useEffect(() => {
+    prepareEnvironment()
+      .catch(() => {})
+      .finally(() => setHasEnvironment(true));
+  }, []);
+
+  const onReady = async () => {
+    try {
+      if (!userId) await guestLogin({ variables: { guestLoginId: generateUUID() } });
+    } catch {
+      // The session is opened by the first request that needs it, or when the network is back.
+    } finally {
+      SplashScreen.hide();
+    }
+  };
+
+  return (
+    <View style={tailwind`flex-1 bg-white`}>
+      {hasTexts && hasEnvironment && <AppNavigation onReady={onReady} />}
+    </View>
+  );
+}

@@ -1,0 +1,65 @@
+const type = {
+  thin: "Poppins-Thin",
+  extraLight: "Poppins-ExtraLight",
+  light: "Poppins-Light",
+  regular: "Poppins-Regular",
+  medium: "Poppins-Medium",
+  semiBold: "Poppins-SemiBold",
+  extraBold: "Poppins-ExtraBold",
+  black: "Poppins-Black",
+  ralewayThin: "Raleway-Thin",
+  ralewayExtraLight: "Raleway-ExtraLight",
+  ralewayLight: "Raleway-Light",
+  ralewayRegular: "Raleway-Regular",
+  ralewayMedium: "Raleway-Medium",
+  ralewaySemiBold: "Raleway-SemiBold",
+  ralewayExtraBold: "Raleway-ExtraBold",
+  ralewayBlack: "Raleway-Black",
+  gothamBook: "GothamBook",
+  gothamMedium: "GothamMedium",
+  gothamThin: "GothamThin",
+} as const;
+
+const size = {
+  h1: 24,
+  h2: 20,
+  h3: 18,
+  h4: 16,
+  h5: 14,
+  h6: 12,
+  accent: 7,
+  tiny: 10,
+  small: 12,
+  regular: 14,
+  normal: 15,
+  medium: 16,
+  large: 18,
+  xl: 20,
+} as const;
+
+const preset = (fontFamily: string, fontSize: number) => ({ fontFamily, fontSize });
+
+const style = {
+  h1: preset(type.medium, size.h1),
+  h2: preset(type.medium, size.h2),
+  h2_gotham: preset(type.gothamBook, size.regular),
+  h3: preset(type.medium, size.h3),
+  h3_gotham: preset(type.gothamBook, size.h3),
+  h4: preset(type.medium, size.h4),
+  h5: preset(type.medium, size.h5),
+  h5_gotham_book: preset(type.gothamBook, size.h5),
+  h5_gotham_medium: preset(type.gothamMedium, size.h5),
+  h6: preset(type.medium, size.h6),
+  h6_gotham_book: preset(type.gothamBook, size.h6),
+  accent: preset(type.gothamBook, size.accent),
+  thin: preset(type.thin, size.regular),
+  extraLight: preset(type.extraLight, size.regular),
+  light: preset(type.light, size.regular),
+  regular: preset(type.regular, size.regular),
+  medium: preset(type.medium, size.regular),
+  semiBold: preset(type.semiBold, size.regular),
+  extraBold: preset(type.extraBold, size.regular),
+  black: preset(type.black, size.regular),
+};
+
+export const Fonts = { type, size, style } as const;

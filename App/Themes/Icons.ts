@@ -1,0 +1,14 @@
+import { createIcon } from "./icons/createIcon";
+import { biometryDrawings, drawings } from "./icons/drawings";
+
+export type IconName = keyof typeof drawings;
+export type IconComponent = ReturnType<typeof createIcon>;
+export type { IconProps } from "./icons/createIcon";
+
+const entries = Object.entries(drawings).map(([name, drawing]) => [name, createIcon(drawing)]);
+
+/** Lists that the content server delivers name icons by these keys. */
+export const Icons: Readonly<Record<IconName, IconComponent>> = Object.fromEntries(entries);
+
+export const Fingerprint = createIcon(biometryDrawings.Fingerprint);
+export const FaceId = createIcon(biometryDrawings.FaceId);

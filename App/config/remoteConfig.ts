@@ -1,0 +1,69 @@
+import { notifyCrashMonitor } from "@platform/notifyCrashMonitor";
+import { remoteConfig } from "@platform/remoteConfig";
+import { useEffect, useState } from "react";
+import { development } from "./development";
+import {
+  REMOTE_CONFIG_DEFAULT_VALUES,
+  type RemoteConfigKey,
+  type RemoteConfigValues,
+} from "./remoteConfigDefaults";
+
+export * from "./remoteConfigDefaults";
+
+const TEN_MINUTES = 600_000;
+
+/** Fetches the values for this launch. Ready as soon as that ended, well or not: the app starts in any case. */
+export function useLoadRemoteConfig() {
+  const [isReady, setIsReady] = useState(false);
+  useEffect(() => {
+    remoteConfig
+      .load(REMOTE_CONFIG_DEFAULT_VALUES, TEN_MINUTES)
+      .catch(notifyCrashMonitor)
+      .finally(() => setIsReady(true));
+  }, []);
+  return { isReady };
+}
+
+/** A value by the type of its default. A developer's override wins, also one without a value. */
+export function getRemoteConfigValue<Key extends RemoteConfigKey>(
+  key: Key,
+): RemoteConfigValues[Key] | undefined {
+  const overrides: Record<string, unknown> = development;
+  if (development.overrideRemoteConfig && overrides[`override${key}`]) {
+    return overrides[key] as RemoteConfigValues[Key] | undefined;
+  }
+  const byDefault = REMOTE_CONFIG_DEFAULT_VALUES[key];
+  try {
+    return read(key, byDefault) as RemoteConfigValues[Key];
+  } catch (error) {
+    notifyCrashMonitor(error);
+    return byDefault;
+  }
+}
+
+function read(key: string, byDefault: string | number | boolean) {
+  const text = remoteConfig.getString(key);
+  if (typeof byDefault === "string") return text;
+  // The service has no value before its first load: a limit or a time-out must not be 0 then.
+  if (!text) return byDefault;
+  return typeof byDefault === "number" ? remoteConfig.getNumber(key) : remoteConfig.getBoolean(key);
+}
+
+/** The service's own values, whatever developers override. */
+export const getRemoteConfig = () => ({
+  STOREFRONT_DEV_AUTH_USERNAME: remoteConfig.getString("STOREFRONT_DEV_AUTH_USERNAME"),
+  STOREFRONT_DEV_AUTH_PASSWORD: remoteConfig.getString("STOREFRONT_DEV_AUTH_PASSWORD"),
+  STOREFRONT_STG_AUTH_USERNAME: remoteConfig.getString("STOREFRONT_STG_AUTH_USERNAME"),
+  STOREFRONT_STG_AUTH_PASSWORD: remoteConfig.getString("STOREFRONT_STG_AUTH_PASSWORD"),
+  CODE_PUSH_DEPLOYMENT_KEY_IOS: remoteConfig.getString("CODE_PUSH_DEPLOYMENT_KEY_IOS"),
+  CODE_PUSH_DEPLOYMENT_KEY_ANDROID: remoteConfig.getString("CODE_PUSH_DEPLOYMENT_KEY_ANDROID"),
+  AIRSHIP_APP_SECRET: remoteConfig.getString("AIRSHIP_APP_SECRET"),
+  AIRSHIP_APP_KEY: remoteConfig.getString("AIRSHIP_APP_KEY"),
+  SHOW_DEVELOPER_MENU: remoteConfig.getBoolean("SHOW_DEVELOPER_MENU"),
+  ENABLE_IMAGE_SEARCH: remoteConfig.getBoolean("ENABLE_IMAGE_SEARCH"),
+  ENABLE_CREDIT_SECTION: remoteConfig.getBoolean("ENABLE_CREDIT_SECTION"),
+  USE_WEBVIEW_ADDRESSES: remoteConfig.getBoolean("USE_WEBVIEW_ADDRESSES"),
+  META_APP_ID: remoteConfig.getString("META_APP_ID"),
+  META_CLIENT_TOKEN: remoteConfig.getString("META_CLIENT_TOKEN"),
+  ENABLE_PREDICTIVE_SEARCH: remoteConfig.getBoolean("ENABLE_PREDICTIVE_SEARCH"),
+});

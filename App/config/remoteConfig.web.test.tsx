@@ -1,0 +1,98 @@
+import { renderHook, waitFor } from "@testing-library/react";
+import { openSandbox } from "../../scripts/jest/sandbox";
+import {
+  clearAllOverrideRemoteConfigKeys,
+  development,
+  setNumberRemoteConfigKey,
+  setStringRemoteConfigKey,
+  toggleBooleanRemoteConfigKey,
+  toggleGlobalOverrideRemoteConfig,
+  toggleOverrideRemoteConfigKey,
+  toggleStatusBarOverlay,
+} from "./development";
+import { getRemoteConfig, getRemoteConfigValue, useLoadRemoteConfig } from "./remoteConfig";
+
+afterEach(clearAllOverrideRemoteConfigKeys);
+
+async function load() {
+  const { result } = renderHook(useLoadRemoteConfig);
+  expect(result.current.isReady).toBe(false);
+  await waitFor(() => expect(result.current.isReady).toBe(true));
+}
+
+test("without a network the app gets ready on the defaults", async () => {
+  globalThis.fetch = () => Promise.reject(new TypeError("Failed to fetch"));
+  await load();
+
+  expect(getRemoteConfigValue("ENABLE_CREDIT_SECTION")).toBe(true);
+  expect(getRemoteConfigValue("GRAPHQL_DEFAULT_TIMEOUT")).toBe(300_000);
+  expect(getRemoteConfigValue("HIDE_HEADER_WEBVIEW_COOKIE_KEY")).toBe("hideHeader");
+  expect(getRemoteConfig().SHOW_DEVELOPER_MENU).toBe(false);
+});
+
+test("fetched values hold at once, with the type of their default", async () => {
+  const values = { MAX_RECENT_SEARCHES_TO_SHOW: "3", SHOW_TOGGLE_CARD: "true", META_APP_ID: 12 };
+  const { app } = openSandbox();
+  await app.request("/sandbox/api/remote-config", { method: "PATCH", body: JSON.stringify(values) });
+  await load();
+
+  expect(getRemoteConfigValue("MAX_RECENT_SEARCHES_TO_SHOW")).toBe(3);
+  expect(getRemoteConfigValue("SHOW_TOGGLE_CARD")).toBe(true);
+  expect(getRemoteConfig().META_APP_ID).toBe("12");
+});
+
+test("an override holds while both its switches are on, and never in the record", () => {
+  toggleBooleanRemoteConfigKey("SHOW_MAINTENANCE_SCREEN");
+  expect(getRemoteConfigValue("SHOW_MAINTENANCE_SCREEN")).toBe(false);
+  toggleGlobalOverrideRemoteConfig();
+  expect(getRemoteConfigValue("SHOW_MAINTENANCE_SCREEN")).toBe(true);
+
+  setNumberRemoteConfigKey("GRAPHQL_DEFAULT_TIMEOUT", 7);
+  expect(getRemoteConfigValue("GRAPHQL_DEFAULT_TIMEOUT")).toBe(300_000);
+  toggleOverrideRemoteConfigKey("GRAPHQL_DEFAULT_TIMEOUT");
+  expect(getRemoteConfigValue("GRAPHQL_DEFAULT_TIMEOUT")).toBe(7);
+
+  toggleOverrideRemoteConfigKey("ENABLE_IMAGE_SEARCH", true);
+  expect(getRemoteConfigValue("ENABLE_IMAGE_SEARCH")).toBeUndefined();
+  expect(getRemoteConfig().ENABLE_IMAGE_SEARCH).toBe(true);
+});
+
+test("a value of the wrong type is refused and changes nothing", () => {
+  const before = JSON.stringify(development);
+
+  expect(() => toggleBooleanRemoteConfigKey("META_APP_ID")).toThrow(
+    "Cannot toggle META_APP_ID because it is not a boolean remote config key.",
+  );
+  expect(() => setStringRemoteConfigKey("FORCE_CLEAR_CACHE", "yes")).toThrow(
+    "Cannot set FORCE_CLEAR_CACHE because it is not a string remote config key.",
+  );
+  expect(() => setNumberRemoteConfigKey("META_APP_ID", 1)).toThrow(
+    "Cannot toggle META_APP_ID because it is not a number remote config key.",
+  );
+  expect(JSON.stringify(development)).toBe(before);
+});
+
+test("overrides and overlays outlive a restart; clearing the overrides leaves the overlays", async () => {
+  const afterRestart = () => {
+    let restarted = development;
+    jest.isolateModules(() => {
+      restarted = require("./development").development;
+    });
+    return restarted;
+  };
+  toggleStatusBarOverlay();
+  toggleBooleanRemoteConfigKey("FORCE_CLEAR_CACHE");
+  toggleOverrideRemoteConfigKey("UPDATE_NOTIFICATION_TIMEOUT_IN_MINUTES", true);
+  await Promise.resolve();
+  expect(afterRestart()).toEqual(development);
+  expect(development).toMatchObject({ showStatusBarOverlay: true, FORCE_CLEAR_CACHE: true });
+
+  clearAllOverrideRemoteConfigKeys();
+  await Promise.resolve();
+  expect(afterRestart()).toMatchObject({
+    showStatusBarOverlay: true,
+    FORCE_CLEAR_CACHE: undefined,
+    overrideFORCE_CLEAR_CACHE: false,
+    overrideUPDATE_NOTIFICATION_TIMEOUT_IN_MINUTES: false,
+  });
+});

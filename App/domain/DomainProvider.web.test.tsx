@@ -1,0 +1,136 @@
+import { storage } from "@storage";
+import { focusManager, useQuery } from "@tanstack/react-query";
+import { act, cleanup, render, screen } from "@testing-library/react";
+import { Text } from "react-native";
+import { DomainProvider } from "./DomainProvider";
+import { clearQueryCache, queryClient } from "./queryClient";
+
+let answer: () => Promise<string>;
+const load = jest.fn(() => answer());
+
+function Answer({ name }: { name: string }) {
+  const { data, isError } = useQuery({ queryKey: [name, { userId: "ana" }], queryFn: load });
+  return <Text>{`${name}: ${data ?? "nothing"}${isError ? ", failed" : ""}`}</Text>;
+}
+
+const open = (...names: string[]) =>
+  render(
+    <DomainProvider>
+      {names.map((name) => (
+        <Answer key={name} name={name} />
+      ))}
+    </DomainProvider>,
+  );
+
+/** In small steps at both ends: React draws only between them. */
+async function wait(milliseconds: number) {
+  const steps = [1, 1, 1, milliseconds, 1, 1, 1];
+  for (const step of steps) await act(() => jest.advanceTimersByTimeAsync(step));
+}
+const saved = () =>
+  storage
+    .getAllKeys()
+    .map((key) => storage.getString(key))
+    .join();
+
+/** The process ends: only what is on the device is left. */
+async function restart() {
+  await wait(1000);
+  cleanup();
+  queryClient.clear();
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  storage.clearAll();
+  load.mockClear();
+  answer = async () => "4111222233334444";
+});
+afterEach(async () => {
+  cleanup();
+  await clearQueryCache();
+  focusManager.setFocused(undefined);
+  jest.useRealTimers();
+});
+
+test("answers survive a restart, card data never reaches the device", async () => {
+  open("credit", "getMarvosaCardTransactions", "getDebitCards");
+  await wait(1000);
+  expect(screen.getByText("credit: 4111222233334444")).toBeTruthy();
+  expect(saved()).not.toContain("4111");
+
+  answer = async () => "two pairs of shoes";
+  open("bag");
+  await restart();
+  answer = () => new Promise(() => {});
+  open("bag", "credit");
+  await wait(0);
+  expect(screen.getByText("bag: two pairs of shoes")).toBeTruthy();
+  expect(screen.getByText("credit: nothing")).toBeTruthy();
+});
+
+test("without a network the last answer stays, over restarts too, and no request is kept with it", async () => {
+  open("bag");
+  await restart();
+  answer = () => Promise.reject(Object.assign(new Error("offline"), { token: "Bearer secret" }));
+  for (const _start of [1, 2]) {
+    await wait(15_000);
+    open("bag");
+    await wait(0);
+    expect(screen.getByText("bag: 4111222233334444, failed")).toBeTruthy();
+    await wait(1000);
+    expect(saved()).toContain("4111");
+    expect(saved()).not.toContain("secret");
+    await restart();
+  }
+});
+
+test("a return to the app or of the network asks again for what is stale", async () => {
+  const show = (state: string) => {
+    Object.defineProperty(document, "visibilityState", { configurable: true, value: state });
+    document.dispatchEvent(new Event("visibilitychange"));
+  };
+  open("bag");
+  await wait(0);
+  for (const [seconds, requests] of [
+    [10, 1],
+    [20, 2],
+  ] as const) {
+    act(() => show("hidden"));
+    await wait(seconds * 1000);
+    act(() => show("visible"));
+    await wait(0);
+    expect(load).toHaveBeenCalledTimes(requests);
+  }
+  await wait(20_000);
+  for (const event of ["offline", "online"]) act(() => void window.dispatchEvent(new Event(event)));
+  await wait(0);
+  expect(load).toHaveBeenCalledTimes(3);
+});
+
+test("emptying takes the answers from the screen and the device at once, also those under way", async () => {
+  open("bag");
+  await wait(1000);
+  expect(saved()).toContain("4111");
+
+  let late = (_text: string) => {};
+  answer = () =>
+    new Promise((resolve) => {
+      late = resolve;
+    });
+  act(() => void queryClient.invalidateQueries());
+  void clearQueryCache();
+  expect(saved()).not.toContain("4111");
+  await wait(0);
+  expect(screen.getByText("bag: nothing")).toBeTruthy();
+
+  late("the former customer's");
+  await wait(1000);
+  expect(screen.getByText("bag: nothing")).toBeTruthy();
+  expect(saved()).not.toContain("former");
+
+  answer = async () => "a guest's";
+  void clearQueryCache({ refetch: true });
+  await wait(0);
+  expect(screen.getByText("bag: a guest's")).toBeTruthy();
+});

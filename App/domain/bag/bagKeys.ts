@@ -1,0 +1,4 @@
+export const bagKeys = {
+  getBasket: ["bag", "getBasket"],
+  createGetBasketKey: (basketId?: string) => [...bagKeys.getBasket, basketId],
+};

@@ -1,0 +1,127 @@
+import axios, { type AxiosInstance, type AxiosResponse } from "axios";
+import { mapProductsFromSyte, type OfferProduct, type ProductFeed } from "./mapProductsFromSyte";
+import { offerRefinements } from "./offerRefinements";
+
+export type SyteConnectorOptions = {
+  baseURL: string;
+  accountId: string;
+  signature: string;
+  timeout?: number;
+};
+
+/** A thing found on a picture: the address of its product feed, and its place in shares of the picture's size. */
+export type VisualSearchOffer = {
+  offers: string;
+  center: [number, number];
+  b0: [number, number];
+  b1: [number, number];
+};
+
+export type Recommendations = {
+  results?: { original_data: Record<string, string | undefined>; sale_badge?: string }[];
+};
+
+const SORRY = "Sorry, an error occurred. Please try again later";
+
+/** Visual search and personal recommendations. A failed search rejects with a plain text. */
+export class SyteConnector {
+  private client: AxiosInstance;
+  private secrets: string;
+
+  constructor({ baseURL, accountId, signature, timeout = 30_000 }: SyteConnectorOptions) {
+    this.secrets = `account_id=${accountId}&sig=${signature}`;
+    this.client = axios.create({
+      baseURL,
+      timeout,
+      headers: { "cache-control": "no-cache", "content-type": "application/json" },
+    });
+  }
+
+  getSecretsParams = () => this.secrets;
+
+  async getVisualSearchOffers({
+    syteProduct = "camera",
+    imageBase64,
+  }: {
+    syteProduct?: string;
+    imageBase64: string;
+  }) {
+    const address = `offers/bb?${this.secrets}&payload_type=image_bin&syte_product=${syteProduct}`;
+    const headers = { "Content-Type": "image/gif" }; // whatever the picture is
+    const answer = await attempt(
+      () => this.client.post(address, bytesOf(imageBase64), { headers }),
+      (failure) => `${failure instanceof Error ? failure.message : failure}${SORRY}`,
+    );
+    return this.getOffersByUrl(answer);
+  }
+
+  async getVisualSearchOffersByImageLink({
+    syteProduct = "camera",
+    imageUrl,
+  }: {
+    syteProduct?: string;
+    imageUrl: string;
+  }) {
+    const image = encodeURIComponent(imageUrl);
+    const address = `offers/bb?${this.secrets}&imageUrl=${image}&syte_product=${syteProduct}`;
+    const answer = await attempt(
+      () => this.client.get(address),
+      () => SORRY,
+    );
+    return this.getOffersByUrl(answer);
+  }
+
+  /** The first field of the answer holds what was found, whatever its name. */
+  getOffersByUrl({ data }: { data?: unknown }): VisualSearchOffer[] {
+    const found = Object.values(data ?? {})[0];
+    if (Array.isArray(found) && found[0]?.offers) return found;
+    throw SORRY;
+  }
+
+  async getProductsFromOffers(offers: VisualSearchOffer[]) {
+    const products: OfferProduct[] = [];
+    for (const { offers: address } of offers) {
+      const feed = await axios.get<ProductFeed>(address).catch(() => undefined);
+      if (feed) products.push(...mapProductsFromSyte(feed));
+    }
+    return this.filterDataByIdWithoutDuplicates(products);
+  }
+
+  filterDataByIdWithoutDuplicates<Product extends { productId: string }>(products: Product[]) {
+    const seen = new Set<string>();
+    return products.filter(({ productId }) => !seen.has(productId) && seen.add(productId));
+  }
+
+  getRefinementForOffers = offerRefinements;
+  getRefinementsForProducts = offerRefinements;
+
+  getRecommendations({
+    sessionSkus,
+    userId,
+  }: {
+    sessionSkus: string[];
+    userId: string;
+  }): Promise<AxiosResponse<Recommendations>> {
+    const skus = sessionSkus.map(encodeURIComponent).join(",");
+    return this.client.post(
+      `personalization?${this.secrets}&fields=original_data,sale_badge&syte_product=personalization&session_skus=${skus}`,
+      { user_uuid: userId, session_skus: sessionSkus },
+    );
+  }
+}
+
+async function attempt<Result>(action: () => Promise<Result>, textOf: (failure: unknown) => string) {
+  try {
+    return await action();
+  } catch (failure) {
+    throw textOf(failure);
+  }
+}
+
+/** The bytes of a picture given as a data address or as its Base64 text alone. */
+function bytesOf(image: string) {
+  const binary = atob(image.replace(/^[\w;:/]*base64,/, ""));
+  const bytes = new Uint8Array(binary.length);
+  for (let index = 0; index < binary.length; index++) bytes[index] = binary.charCodeAt(index);
+  return bytes;
+}

@@ -1,0 +1,55 @@
+import { ApolloClient, ApolloLink, HttpLink } from "@apollo/client";
+import { SetContextLink } from "@apollo/client/link/context";
+import { PersistedQueryLink } from "@apollo/client/link/persisted-queries";
+import AppConfig, { getEnvironmentValues } from "@config/appConfig";
+import { getRemoteConfigValue } from "@config/remoteConfig";
+import { settings } from "@config/settings";
+import { sha256 } from "js-sha256";
+import { storedBearer } from "../clients/bearer";
+import { apolloCache } from "./cache";
+import { fetchWithTimeout } from "./fetchWithTimeout";
+import { renewalLink } from "./renewalLink";
+
+export { apolloCache } from "./cache";
+
+/** Also runs for an operation that is sent again, which so carries the new token. */
+const authorization = new SetContextLink(async ({ headers }) => ({
+  headers: { ...headers, authorization: (await storedBearer()) ?? "" },
+}));
+
+/** The headers tell our own `fetch` below; the server gets them too. */
+const timeLimit = new SetContextLink(({ headers, useTimeout, customTimeout }) => ({
+  headers: {
+    ...headers,
+    ...(useTimeout && { "x-use-timeout": "true" }),
+    ...(useTimeout && customTimeout && { "x-custom-timeout": String(customTimeout) }),
+  },
+}));
+
+/** Addresses end up in logs: what names a card travels in the body. */
+const persistedQueries = ApolloLink.split(
+  ({ variables }) => "cardToken" in (variables.input ?? {}),
+  new PersistedQueryLink({ sha256 }),
+  new PersistedQueryLink({ sha256, useGETForHashedQueries: true }),
+);
+
+const http = new HttpLink({
+  uri: AppConfig.useLocalGraphQL ? settings.localGraphql : getEnvironmentValues().apolloUrl,
+  fetch(url, options) {
+    const headers = new Headers(options?.headers);
+    const limit = Number(headers.get("x-custom-timeout")) || getRemoteConfigValue("GRAPHQL_DEFAULT_TIMEOUT");
+    return fetchWithTimeout(url, options, Number(limit), headers.get("x-use-timeout") === "true");
+  },
+});
+
+export const apolloClient = new ApolloClient({
+  cache: apolloCache,
+  devtools: { enabled: false },
+  link: ApolloLink.from([
+    renewalLink,
+    authorization,
+    timeLimit,
+    ...(AppConfig.useLocalGraphQL ? [] : [persistedQueries]),
+    http,
+  ]),
+});

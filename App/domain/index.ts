@@ -1,0 +1,7 @@
+/** What components delivered by the content server may import as "@domain": names here never change. */
+export * from "@config/development";
+export { updateRemoteLocales } from "./content/updateRemoteLocales";
+export { DomainProvider } from "./DomainProvider";
+export * from "./dataAccess";
+export * from "./graphql/operations.generated";
+export { wishlistKeys } from "./wishlist/wishlistKeys";

@@ -1,0 +1,39 @@
+import { getRemoteConfig } from "@config/remoteConfig";
+import { notifyCrashMonitor } from "@platform/notifyCrashMonitor";
+import { push } from "@platform/push";
+import { openSecureStore } from "@platform/secureStore";
+import { setMessageCenterCount } from "./messageCenterCount";
+
+const TOKEN = "airship-token";
+
+/** Starts the push service, when it has credentials, and listens to it. Resolves to the way to stop listening. */
+export async function airshipService(onChannelId: (channelId: string) => void) {
+  const { AIRSHIP_APP_KEY: appKey, AIRSHIP_APP_SECRET: appSecret } = getRemoteConfig();
+  if (appKey && appSecret) {
+    await push.start({ appKey, appSecret }).catch(notifyCrashMonitor);
+    if (!(await push.isEnabled())) {
+      await push.enable();
+      await keepToken();
+    }
+  }
+  const stops = [
+    push.on("messagesUpdated", setMessageCenterCount),
+    push.on("channelCreated", ({ channelId }) => onChannelId(channelId)),
+  ];
+  return () => {
+    for (const stop of stops) stop();
+  };
+}
+
+/** Once for each installation. */
+async function keepToken() {
+  const store = openSecureStore();
+  if (await store.get(TOKEN)) return;
+  const token = await push.token();
+  if (token) await store.set(TOKEN, token);
+}
+
+export const createAirshipTag = (tag: string) => push.addTag(tag);
+export const removeAirshipTag = (tag: string) => push.removeTag(tag);
+export const createNamedUserId = (customerId: string) => push.identify(customerId);
+export const removeNamedUserId = () => push.forgetContact();

@@ -1,0 +1,16 @@
+export * from "./basketMerge";
+export * from "./biometricIcon";
+export * from "./biometrics";
+export type { Credentials } from "./rememberedCredentials";
+export { clearStoredData, onSessionEnd, type SessionCredentials, setAuthCredentials } from "./storedSession";
+export { unauthorizedHandling } from "./unauthorizedHandling";
+export * from "./useBiometricsLoginMutation";
+export * from "./useCreditProfile";
+export * from "./useCustomer";
+export * from "./useGuestLoginMutation";
+export * from "./useLoginMutation";
+export * from "./useLogoutMutation";
+export * from "./useRegisterMutation";
+export { invalidateUserRelatedQueries } from "./userQueries";
+export * from "./useUpdateUserMutation";
+export * from "./useUserInfo";

@@ -1,0 +1,19 @@
+import { getSecureItem, removeSecureItem, SecureStorageKeys, setSecureItem } from "@storage";
+
+export type Credentials = { userName: string; password: string };
+
+export async function keepCredentials({ userName, password }: Credentials) {
+  await setSecureItem(SecureStorageKeys.username, userName);
+  await setSecureItem(SecureStorageKeys.password, password);
+}
+
+export async function forgetCredentials() {
+  await removeSecureItem(SecureStorageKeys.username);
+  await removeSecureItem(SecureStorageKeys.password);
+}
+
+export async function rememberedCredentials(): Promise<Credentials | undefined> {
+  const userName = await getSecureItem(SecureStorageKeys.username);
+  const password = await getSecureItem(SecureStorageKeys.password);
+  return userName && password ? { userName, password } : undefined;
+}

@@ -1,0 +1,198 @@
+import { apolloClient } from "@domain/graphql/client";
+import {
+  GetCreditProfileDocument,
+  GetProductDocument,
+  GetUserInfoDocument,
+  LoginDocument,
+} from "@domain/graphql/operations.generated";
+import { analytics } from "@platform/analytics";
+import { crashMonitor } from "@platform/crashMonitor";
+import { push } from "@platform/push";
+import { webCookies } from "@platform/webCookies";
+import {
+  AsyncStorageKeys,
+  clearAsyncStorage,
+  clearSecureStorage,
+  getSecureItem,
+  SecureStorageKeys,
+  storage,
+} from "@storage";
+import { onlineManager } from "@tanstack/react-query";
+import { waitFor } from "@testing-library/react";
+import { openSandbox } from "../../../scripts/jest/sandbox";
+import { ocapi } from "../clients/ocapi";
+import { sfccClient } from "../clients/sfccClient";
+import { queryClient } from "../queryClient";
+import { clearStoredData, setAuthCredentials, unauthorizedHandling } from ".";
+import { openGuestSession } from "./unauthorizedHandling";
+
+const BASKETS = "/checkout/shopper-baskets/v1/organizations/marvosa/baskets?siteId=marvosa-MX";
+
+let sandbox: ReturnType<typeof openSandbox>;
+
+/** Signs Ana in, past the app's own sign-in. */
+async function startSession() {
+  const session = sandbox.world.sessions.login("ana@marvosa.test", "Marvosa#2027");
+  if (!session) throw new Error("Ana is unknown");
+  await setAuthCredentials(session, false);
+  sandbox.faults.forget();
+  return session;
+}
+
+const firstProduct = () => [...sandbox.world.catalogue.products.keys()][0] ?? "";
+const sent = (operation: string) => sandbox.faults.requests("graphql", operation).length;
+const stored = () => ({
+  userId: storage.getString(AsyncStorageKeys.userId),
+  customerId: storage.getString(AsyncStorageKeys.customerId),
+  isGuest: storage.getBoolean(AsyncStorageKeys.isGuest),
+});
+
+beforeEach(async () => {
+  sandbox = openSandbox();
+  await clearStoredData();
+  await apolloClient.clearStore();
+  clearAsyncStorage();
+  await clearSecureStorage();
+});
+
+test("twenty requests of all kinds meet an expired token: one refresh, all answered, none sent a third time", async () => {
+  const { customerId } = await startSession();
+  const ids = [...sandbox.world.catalogue.products.keys()].slice(0, 8);
+  sandbox.world.sessions.expireAll();
+
+  const answers = await Promise.all([
+    ...ids.map((id) => apolloClient.query({ query: GetProductDocument, variables: { input: { id } } })),
+    apolloClient.query({ query: GetUserInfoDocument }),
+    apolloClient.query({ query: GetCreditProfileDocument }),
+    ...[1, 2, 3, 4, 5].map(() => ocapi.getCustomer(customerId)),
+    ...[1, 2, 3, 4, 5].map(() => sfccClient.post(BASKETS)),
+  ]);
+
+  expect(answers).toHaveLength(20);
+  expect(sent("GetToken")).toBe(1);
+  expect(sent("GUEST_LOGIN")).toBe(0);
+  // Once refused and once answered; in between, a document that the server had yet to learn.
+  expect(sent("GetUserInfo")).toBe(3);
+  expect(sandbox.faults.requests("proxy")).toHaveLength(10);
+  expect(sandbox.faults.requests("shopper")).toHaveLength(10);
+  expect(await unauthorizedHandling()).toMatchObject({ customerId });
+});
+
+test("who has lost the tokens goes on as a guest, without the former user's things", async () => {
+  const { customerId } = await startSession();
+  storage.set(AsyncStorageKeys.basketId, "basket-of-ana");
+  queryClient.setQueryData(["getCustomer", customerId], { customer_id: customerId });
+  await clearSecureStorage();
+  await apolloClient.query({ query: GetProductDocument, variables: { input: { id: firstProduct() } } });
+  expect(stored()).toEqual({ userId: expect.any(String), customerId: expect.any(String), isGuest: true });
+  expect([sent("GetToken"), sent("GUEST_LOGIN")]).toEqual([0, 1]);
+  expect(storage.contains(AsyncStorageKeys.basketId)).toBe(false);
+  await waitFor(() => expect(queryClient.getQueryData(["getCustomer", customerId])).toBeUndefined());
+});
+
+test("a request that is refused again after the refresh is reported, not repeated", async () => {
+  await startSession();
+  sandbox.faults.add({ service: "graphql", only: "GetUserInfo", status: 401 });
+  await expect(apolloClient.query({ query: GetUserInfoDocument })).rejects.toThrow("expired");
+  expect([sent("GetUserInfo"), sent("GetToken")]).toEqual([2, 1]);
+});
+
+test("a wrong password is no expired token", async () => {
+  await startSession();
+  const input = { userName: "ana@marvosa.test", password: "wrong", id: "1" };
+  await expect(apolloClient.mutate({ mutation: LoginDocument, variables: { input } })).rejects.toMatchObject({
+    errors: [{ extensions: { code: "UNAUTHORIZED" } }],
+  });
+  expect(sent("GetToken")).toBe(0);
+});
+
+test("a refused refresh ends the session: nothing of the user is left, and a guest goes on", async () => {
+  const { customerId } = await startSession();
+  await apolloClient.query({ query: GetUserInfoDocument });
+  queryClient.setQueryData(["getCustomer", customerId], { customer_id: customerId });
+  storage.set(AsyncStorageKeys.basketId, "basket-of-ana");
+  sandbox.world.sessions.expireAll({ refreshTokensToo: true });
+
+  await expect(ocapi.getCustomer(customerId)).rejects.toThrow("Refresh token failed");
+  expect(stored()).toEqual({ userId: undefined, customerId: undefined, isGuest: true });
+  expect(storage.contains(AsyncStorageKeys.basketId)).toBe(false);
+  expect(await getSecureItem(SecureStorageKeys.refreshToken)).toBeUndefined();
+
+  await waitFor(() => expect(stored()).toMatchObject({ userId: expect.any(String), isGuest: true }));
+  expect(JSON.stringify([apolloClient.extract(), queryClient.getQueryCache().getAll()])).not.toContain("Ana");
+  expect(queryClient.getQueryData(["getCustomer", customerId])).toBeUndefined();
+});
+
+test.each([
+  ["the connection drops", { drop: true }],
+  ["the server is out of order", { status: 500 }],
+])("the session stays when %s during a refresh", async (_, fault) => {
+  const session = await startSession();
+  sandbox.world.sessions.expireAll();
+  sandbox.faults.add({ service: "graphql", only: "GetToken", times: 1, ...fault });
+  await expect(apolloClient.query({ query: GetUserInfoDocument })).rejects.toThrow("expired");
+  expect(stored()).toEqual({ userId: session.id, customerId: session.customerId, isGuest: false });
+  expect((await apolloClient.query({ query: GetUserInfoDocument })).data?.getUserInfo?.name).toBe(
+    "Ana Torres",
+  );
+});
+
+test("a refresh that ends after the sign-out brings nobody back", async () => {
+  await startSession();
+  sandbox.faults.add({ service: "graphql", only: "GetToken", delay: 300 });
+  const refresh = unauthorizedHandling();
+  refresh.catch(() => {});
+  await waitFor(() => expect(sent("GetToken")).toBe(1));
+  await clearStoredData();
+  await expect(refresh).rejects.toThrow("The session has ended");
+  expect(stored()).toEqual({ userId: undefined, customerId: undefined, isGuest: true });
+  expect(await getSecureItem(SecureStorageKeys.accessToken)).toBeUndefined();
+  expect(ocapi.hasToken()).toBe(false);
+});
+
+test("requests of a first start and its own guest login open one session together", async () => {
+  const variables = { input: { id: firstProduct() } };
+  await Promise.all([apolloClient.query({ query: GetProductDocument, variables }), openGuestSession()]);
+  await openGuestSession();
+  expect(sent("GUEST_LOGIN")).toBe(1);
+  expect(stored()).toMatchObject({ userId: expect.any(String), isGuest: true });
+});
+
+test("a start without network opens the session when the network is back", async () => {
+  sandbox.faults.add({ service: "graphql", drop: true });
+  await expect(openGuestSession()).rejects.toThrow();
+  sandbox.faults.clear();
+  onlineManager.setOnline(false);
+  onlineManager.setOnline(true);
+  await waitFor(() => expect(stored()).toMatchObject({ userId: expect.any(String), isGuest: true }));
+});
+
+test("sessions begin and end also while every outside service throws", async () => {
+  const fail = () => {
+    throw new Error("out of order");
+  };
+  const services = [push, analytics, crashMonitor, webCookies] as unknown as Record<string, () => void>[];
+  for (const service of services) {
+    for (const name of Object.keys(service)) jest.spyOn(service, name).mockImplementation(fail);
+  }
+  const session = await startSession();
+  expect(stored()).toEqual({ userId: session.id, customerId: session.customerId, isGuest: false });
+  expect(await getSecureItem(SecureStorageKeys.accessToken)).toBe(session.token);
+  await clearStoredData();
+  expect(stored().userId).toBeUndefined();
+  expect(await getSecureItem(SecureStorageKeys.accessToken)).toBeUndefined();
+  jest.restoreAllMocks();
+});
+
+test("a token that can't be written leaves no former user's token in its place", async () => {
+  await startSession();
+  const { set } = Map.prototype; // where secrets lie in a page without a database, as here
+  jest.spyOn(Map.prototype, "set").mockImplementation(function (this: Map<unknown, unknown>, key, value) {
+    if (String(key).endsWith("-token")) throw new Error("no room");
+    return set.call(this, key, value);
+  });
+  const bruno = sandbox.world.sessions.login("bruno@marvosa.test", "Marvosa#2027");
+  if (bruno) await setAuthCredentials(bruno, false);
+  jest.restoreAllMocks();
+  expect(await getSecureItem(SecureStorageKeys.accessToken)).toBeUndefined();
+});

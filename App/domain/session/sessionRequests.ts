@@ -1,0 +1,28 @@
+import type { TypedDocumentNode } from "@apollo/client";
+import { getEnvironmentValues } from "@config/appConfig";
+import { type GraphQLFormattedError, print } from "graphql";
+import { GetTokenDocument, Guest_LoginDocument } from "../graphql/operations.generated";
+
+type Answer<Data> = { data?: Data | null; errors?: GraphQLFormattedError[] };
+
+export const requestRefresh = async (id: string, refreshToken: string) =>
+  (await ask(GetTokenDocument, { input: { id, refreshToken } }))?.getToken;
+
+export const requestGuestLogin = async (guestLoginId: string) =>
+  (await ask(Guest_LoginDocument, { guestLoginId }))?.guestLogin;
+
+/** Past the GraphQL client, whose operations may all be waiting for this answer. */
+async function ask<Data, Variables>(document: TypedDocumentNode<Data, Variables>, variables: Variables) {
+  const response = await fetch(getEnvironmentValues().apolloUrl, {
+    method: "POST",
+    headers: { "Content-Type": "application/json" },
+    body: JSON.stringify({ query: print(document), variables }),
+  });
+  if (!response.ok) throw new Error(`The session could not be asked for: ${response.status}`);
+
+  const { data, errors }: Answer<Data> = await response.json();
+  // A server in trouble has refused nothing: the session stays.
+  const trouble = errors?.find(({ extensions }) => extensions?.code === "INTERNAL_SERVER_ERROR");
+  if (trouble) throw new Error(trouble.message);
+  return data;
+}

@@ -1,0 +1,75 @@
+import { startTrace, TraceName } from "@analytics/traces";
+import { generateUUID } from "@lib/generateUUID";
+import { notifyCrashMonitor } from "@platform/notifyCrashMonitor";
+import {
+  AsyncStorageKeys,
+  getAsyncStorageItem,
+  getAsyncStorageItemBoolean,
+  getRememberUserCredentials,
+} from "@storage";
+import { apolloClient } from "../graphql/client";
+import { LoginDocument } from "../graphql/operations.generated";
+import { queryClient } from "../queryClient";
+import { mergeBasket } from "./basketMerge";
+import { askToUseBiometricsToLogin } from "./biometrics";
+import { type Credentials, forgetCredentials, keepCredentials } from "./rememberedCredentials";
+import { startAfresh } from "./startAfresh";
+import {
+  clearStoredData,
+  type SessionCredentials,
+  setAuthCredentials,
+  signedInCustomer,
+} from "./storedSession";
+import { invalidateUserRelatedQueries, USER_INFO } from "./userQueries";
+
+export type SignInOptions = {
+  /** The guest's basket stays apart. */
+  skipMerge?: boolean;
+  /** Switches biometric sign-in on without asking whether the user wants it. */
+  autoEnableLoginWithBiometrics?: boolean;
+};
+
+export async function signIn(
+  credentials: Credentials,
+  { skipMerge = false, autoEnableLoginWithBiometrics = false }: SignInOptions = {},
+) {
+  const trace = startTrace(TraceName.LOGIN).catch(notifyCrashMonitor);
+  await queryClient.cancelQueries({ queryKey: USER_INFO });
+
+  const id = getAsyncStorageItem(AsyncStorageKeys.userId) ?? generateUUID();
+  const result = await apolloClient.mutate({
+    mutation: LoginDocument,
+    variables: { input: { ...credentials, id } },
+    fetchPolicy: "no-cache",
+  });
+  if (result.data?.login) {
+    await startSession(result.data.login);
+    await remember(credentials);
+    await offerBiometrics(credentials, autoEnableLoginWithBiometrics);
+  }
+  if (!skipMerge) mergeBasket();
+  await invalidateUserRelatedQueries();
+  await (await trace)?.stop();
+  return result;
+}
+
+async function startSession(login: SessionCredentials) {
+  const former = signedInCustomer();
+  if (!former || former === login.customerId) return setAuthCredentials(login, false);
+  // Somebody else was signed in until now.
+  await clearStoredData();
+  await startAfresh(() => setAuthCredentials(login, false));
+}
+
+async function remember(credentials: Credentials) {
+  if (getRememberUserCredentials()) await keepCredentials(credentials);
+  else if (!getAsyncStorageItemBoolean(AsyncStorageKeys.useBiometrics)) await forgetCredentials();
+}
+
+async function offerBiometrics(credentials: Credentials, isWanted: boolean) {
+  if (getAsyncStorageItemBoolean(AsyncStorageKeys.loggedWithBiometrics) && !isWanted) return;
+  await askToUseBiometricsToLogin({
+    showAlert: !isWanted,
+    onSuccess: () => keepCredentials(credentials),
+  }).catch(notifyCrashMonitor); // the sign-in itself has worked
+}

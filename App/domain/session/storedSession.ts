@@ -1,0 +1,134 @@
+import { analyticsEvents } from "@analytics";
+import { notifyCrashMonitor } from "@platform/notifyCrashMonitor";
+import { webCookies } from "@platform/webCookies";
+import {
+  AsyncStorageKeys,
+  getAsyncStorageItem,
+  getAsyncStorageItemBoolean,
+  getSecureItem,
+  removeAsyncStorageItem,
+  removeSecureItem,
+  SecureStorageKeys,
+  setAsyncStorageItem,
+  setSecureItem,
+} from "@storage";
+import { storedBearer } from "../clients/bearer";
+import { ocapi } from "../clients/ocapi";
+import {
+  createAirshipTag,
+  createNamedUserId,
+  removeAirshipTag,
+  removeNamedUserId,
+} from "../notifications/airship";
+
+export type SessionCredentials = { id: string; token: string; refreshToken: string; customerId: string };
+
+/** Counts the changes of session, so that an answer to a former one can be told and dropped. */
+let session = 0;
+export const currentSession = () => session;
+
+/** Changes run one after the other: halves of two sessions never stand side by side. */
+let changes = handOverToken();
+const inTurn = (change: () => Promise<void>) => {
+  changes = changes.then(change).catch(notifyCrashMonitor);
+  return changes;
+};
+
+/** Starts the session that a sign-in or guest sign-in has given. */
+export function setAuthCredentials(credentials: SessionCredentials, isGuest: boolean) {
+  session += 1;
+  return storeCredentials(credentials, isGuest);
+}
+
+/** The same session goes on with new tokens. */
+export const storeCredentials = (credentials: SessionCredentials, isGuest: boolean) =>
+  inTurn(async () => {
+    const { token, id, refreshToken, customerId } = credentials;
+    ocapi.setToken(`Bearer ${token}`);
+    tellServices(customerId, isGuest);
+
+    // Tokens first: the ids are watched, and whoever sees them change asks the servers at once.
+    await replaceSecureItem(SecureStorageKeys.accessToken, token);
+    await replaceSecureItem(SecureStorageKeys.refreshToken, refreshToken);
+    setAsyncStorageItem(AsyncStorageKeys.userId, id);
+    setAsyncStorageItem(AsyncStorageKeys.customerId, customerId);
+    setAsyncStorageItem(AsyncStorageKeys.isGuest, isGuest);
+  });
+
+/** Forgets the session, but not what the user asked to remember for the next sign-in. */
+export function clearStoredData() {
+  session += 1;
+  return forgetSession();
+}
+
+/** The same, for a session that is about to be replaced by whoever asks. */
+export async function forgetSession() {
+  const others = [...cleanUps].map(quietly);
+  await inTurn(async () => {
+    ocapi.setToken();
+    quietly(() => removeAirshipTag("commercial-user"));
+    quietly(() => removeAirshipTag("credit-user"));
+    quietly(removeNamedUserId);
+
+    await removeSecureItem(SecureStorageKeys.refreshToken);
+    await removeSecureItem(SecureStorageKeys.accessToken);
+    for (const key of ["customerId", "userId", "basketId", "wishlistId"] as const) {
+      removeAsyncStorageItem(AsyncStorageKeys[key]);
+    }
+    setAsyncStorageItem(AsyncStorageKeys.isGuest, true);
+  });
+  await Promise.all(others);
+}
+
+/** Who is signed in, unless it is a guest. */
+export const signedInCustomer = () =>
+  getAsyncStorageItemBoolean(AsyncStorageKeys.isGuest)
+    ? null
+    : getAsyncStorageItem(AsyncStorageKeys.customerId);
+
+/** The session on this device, once changes under way have ended. None without the means to renew it. */
+export async function storedSession(): Promise<SessionCredentials | undefined> {
+  await changes;
+  const id = getAsyncStorageItem(AsyncStorageKeys.userId);
+  const refreshToken = await getSecureItem(SecureStorageKeys.refreshToken);
+  if (!id || !refreshToken) return undefined;
+  const token = (await getSecureItem(SecureStorageKeys.accessToken)) ?? "";
+  return { id, token, refreshToken, customerId: getAsyncStorageItem(AsyncStorageKeys.customerId) ?? "" };
+}
+
+const cleanUps = new Set<() => unknown>([() => webCookies.clear()]);
+
+/** For whoever keeps something of the user's that the session doesn't know: called when the session ends. */
+export function onSessionEnd(cleanUp: () => unknown) {
+  cleanUps.add(cleanUp);
+}
+
+/** After a start the connector doesn't know the stored session yet. */
+async function handOverToken() {
+  const bearer = await storedBearer();
+  if (bearer) ocapi.setToken(bearer);
+}
+
+function tellServices(customerId: string, isGuest: boolean) {
+  const isCredit = getAsyncStorageItemBoolean(AsyncStorageKeys.isCredit);
+  quietly(() => createNamedUserId(customerId));
+  quietly(() => createAirshipTag(isCredit ? "credit-user" : "commercial-user"));
+  quietly(() => removeAirshipTag(isCredit ? "commercial-user" : "credit-user"));
+  quietly(() => analyticsEvents.setGuestIdProperty(isGuest ? customerId : undefined));
+  quietly(() => analyticsEvents.setUserIdProperty(isGuest ? undefined : customerId));
+}
+
+/** Outside services may fail; the session goes on without them. */
+async function quietly(call: () => unknown) {
+  try {
+    await call();
+  } catch (error) {
+    notifyCrashMonitor(error);
+  }
+}
+
+/** A write may fail without a word: better no token than a former user's. */
+async function replaceSecureItem(key: string, value: string) {
+  await setSecureItem(key, value);
+  if ((await getSecureItem(key)) !== value) await removeSecureItem(key);
+}

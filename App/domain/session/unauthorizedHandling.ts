@@ -1,0 +1,91 @@
+import { generateUUID } from "@lib/generateUUID";
+import { AsyncStorageKeys, getAsyncStorageItem, getAsyncStorageItemBoolean } from "@storage";
+import { focusManager, onlineManager } from "@tanstack/react-query";
+import { registerUnauthorizedHandler } from "../clients/unauthorized";
+import { requestGuestLogin, requestRefresh } from "./sessionRequests";
+import { startAfresh } from "./startAfresh";
+import {
+  clearStoredData,
+  currentSession,
+  forgetSession,
+  type SessionCredentials,
+  signedInCustomer,
+  storeCredentials,
+  storedSession,
+} from "./storedSession";
+import { invalidateUserRelatedQueries } from "./userQueries";
+
+/** Gives the session new tokens or, when there is none, opens a guest's. */
+export const unauthorizedHandling = () =>
+  renewOnce(async (session) => {
+    const stored = await storedSession();
+    return stored ? refresh(session, stored) : loginAsGuest(session, generateUUID());
+  });
+
+/** Opens a guest's session, unless there is a session by now. */
+export const openGuestSession = (guestLoginId = generateUUID()) =>
+  renewOnce(async (session) => (await storedSession()) ?? loginAsGuest(session, guestLoginId));
+
+type Renewal = { session: number; credentials: Promise<SessionCredentials> };
+let running: Renewal | undefined;
+
+/** A refresh token works once, so whoever needs a renewal of the same session joins the one that runs. */
+function renewOnce(renew: (session: number) => Promise<SessionCredentials>) {
+  const session = currentSession();
+  if (running?.session === session) return running.credentials;
+
+  const credentials = renew(session).finally(() => {
+    if (running === own) running = undefined;
+  });
+  const own = { session, credentials };
+  running = own;
+  return credentials;
+}
+
+async function refresh(session: number, { id, refreshToken }: SessionCredentials) {
+  const renewed = await requestRefresh(id, refreshToken);
+  if (session !== currentSession()) return successor();
+  if (!renewed) {
+    await clearStoredData();
+    emptyCachesSoon();
+    throw new Error("Refresh token failed");
+  }
+  await storeCredentials(renewed, getAsyncStorageItemBoolean(AsyncStorageKeys.isGuest));
+  return renewed;
+}
+
+async function loginAsGuest(session: number, guestLoginId: string) {
+  const guest = await requestGuestLogin(guestLoginId);
+  if (session !== currentSession()) return successor();
+  if (!guest) {
+    await clearStoredData();
+    throw new Error("Guest login failed");
+  }
+  // A key store can lose the tokens, as on a phone set up from a backup: that user's session is over too.
+  if (signedInCustomer()) {
+    await forgetSession();
+    emptyCachesSoon();
+  }
+  await storeCredentials(guest, true);
+  void invalidateUserRelatedQueries(); // the bag could not be asked for without a session
+  return guest;
+}
+
+/** Once those who wait for the renewal have their answer. */
+const emptyCachesSoon = () => setTimeout(() => startAfresh(openGuestSession));
+
+/** The session has changed while its server was asked: that answer must not replace the new one. */
+async function successor() {
+  const credentials = await storedSession();
+  if (!credentials) throw new Error("The session has ended");
+  return credentials;
+}
+
+registerUnauthorizedHandler(unauthorizedHandling);
+
+/** A first start without network has no session: it is opened as soon as there may be a way. */
+function openMissingSession(mayWork: boolean) {
+  if (mayWork && !getAsyncStorageItem(AsyncStorageKeys.userId)) openGuestSession().catch(() => {});
+}
+focusManager.subscribe(openMissingSession);
+onlineManager.subscribe(openMissingSession);

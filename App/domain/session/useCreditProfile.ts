@@ -1,0 +1,25 @@
+import { AsyncStorageKeys, useAsyncStorageBoolean, useAsyncStorageString } from "@storage";
+import { useQuery } from "@tanstack/react-query";
+import { apolloClient } from "../graphql/client";
+import { GetCreditProfileDocument } from "../graphql/operations.generated";
+
+export const generateCreditProfileQueryKey = (userId?: string, isGuest?: boolean) => [
+  "creditProfile",
+  { isGuest, userId },
+];
+
+/** The user as a holder of store cards; null for whoever has none. */
+export function useCreditProfile() {
+  const [userId] = useAsyncStorageString(AsyncStorageKeys.userId);
+  const [isGuest] = useAsyncStorageBoolean(AsyncStorageKeys.isGuest);
+  return useQuery({
+    queryKey: generateCreditProfileQueryKey(userId, isGuest),
+    queryFn: () => (isGuest ? null : loadCreditProfile()),
+  });
+}
+
+async function loadCreditProfile() {
+  const { data } = await apolloClient.query({ query: GetCreditProfileDocument });
+  const { cellPhone, email, firstName, lastName } = data?.getCreditProfile?.creditProfile ?? {};
+  return data?.getCreditProfile?.creditProfile ? { cellPhone, email, firstName, lastName } : null;
+}

@@ -1,0 +1,14 @@
+import { notifyCrashMonitor } from "@platform/notifyCrashMonitor";
+import { startAfresh } from "./startAfresh";
+import { clearStoredData } from "./storedSession";
+import { openGuestSession } from "./unauthorizedHandling";
+
+const logout = {
+  /** Never fails: afterwards there is a guest's session, or none yet. */
+  async mutate() {
+    await clearStoredData();
+    await startAfresh(openGuestSession).catch(notifyCrashMonitor);
+  },
+};
+
+export const useLogoutMutation = () => logout;

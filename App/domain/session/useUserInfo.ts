@@ -1,0 +1,32 @@
+import {
+  AsyncStorageKeys,
+  setAsyncStorageItem,
+  useAsyncStorageBoolean,
+  useAsyncStorageString,
+} from "@storage";
+import { queryOptions, useQuery } from "@tanstack/react-query";
+import { apolloClient } from "../graphql/client";
+import { GetUserInfoDocument } from "../graphql/operations.generated";
+import { USER_INFO } from "./userQueries";
+
+export const generateUserInfoQuery = (userId?: string, isGuest?: boolean) =>
+  queryOptions({
+    queryKey: [...USER_INFO, { userId, isGuest }],
+    queryFn: () => (isGuest ? null : loadUserInfo()),
+  });
+
+/** Who is signed in: null for a guest, missing while it loads. */
+export function useUserInfo() {
+  const [userId] = useAsyncStorageString(AsyncStorageKeys.userId);
+  const [isGuest] = useAsyncStorageBoolean(AsyncStorageKeys.isGuest);
+  const { data, isLoading, refetch } = useQuery(generateUserInfoQuery(userId, isGuest));
+  return { userInfo: data, user: data, isLoading, refetch };
+}
+
+async function loadUserInfo() {
+  const { data } = await apolloClient.query({ query: GetUserInfoDocument });
+  const { customerId, email, familyName, givenName, name, validated } = data?.getUserInfo ?? {};
+  // Greets the user at the next biometric sign-in, also after a sign-out.
+  if (name) setAsyncStorageItem(AsyncStorageKeys.lastUserLoggedInName, name);
+  return { customerId, email, familyName, givenName, name, validated };
+}

@@ -1,0 +1,36 @@
+import { AppConstants } from "@lib/AppConstants";
+import { formatPrice } from "@lib/amounts/formatPrice";
+import { format, parseISO } from "date-fns";
+import { type GetMarvosaCardTransactionsQuery, TransactionType } from "../graphql/operations.generated";
+
+type TransactionsPage = NonNullable<GetMarvosaCardTransactionsQuery["getMarvosaCardTransactions"]>;
+export type MarvosaCardTransaction = NonNullable<TransactionsPage["transactions"]>[number];
+export type Movement = ReturnType<typeof marvosaCardTransactionToMovement>;
+export type MovementsOfMonth<Item = Movement> = { title: string; data: Item[] };
+
+/** A transaction as lists show it. CREDIT is a payment to the card. */
+export function marvosaCardTransactionToMovement(transaction: MarvosaCardTransaction) {
+  const { reference, date, amount, type, status, store, financing, department } = transaction;
+  const isPayment = type === TransactionType.Credit;
+  return {
+    id: reference,
+    date: parseISO(date ?? ""),
+    summary: `${isPayment ? "-" : ""}${formatPrice(amount ?? 0)}`,
+    cashFlow: isPayment ? ("outflow" as const) : ("inflow" as const),
+    status,
+    store,
+    financing,
+    department,
+    transactionType: type,
+  };
+}
+
+/** Months stand in the order in which they first come. */
+export function groupMovementsByMonth<Item extends { date: Date }>(movements: readonly Item[]) {
+  const months = new Map<string, Item[]>();
+  for (const movement of movements) {
+    const title = format(movement.date, AppConstants.DATE_FORMATS.LARGE_MONTH_YEAR);
+    months.set(title, [...(months.get(title) ?? []), movement]);
+  }
+  return Array.from(months, ([title, data]): MovementsOfMonth<Item> => ({ title, data }));
+}

@@ -1,0 +1,3 @@
+export const UserAuthType = { Registered: "registered", Guest: "guest" } as const;
+
+export type UserAuthType = (typeof UserAuthType)[keyof typeof UserAuthType];

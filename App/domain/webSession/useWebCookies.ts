@@ -1,0 +1,36 @@
+import { getEnvironmentValues } from "@config/appConfig";
+import { notifyCrashMonitor } from "@platform/notifyCrashMonitor";
+import { storedBearer } from "../clients/bearer";
+import { ocapi } from "../clients/ocapi";
+import { clearCookies, markAsApp, setCookie } from "./cookies";
+import { parseSetCookie } from "./parseSetCookie";
+import { usePrepared } from "./usePrepared";
+
+/** Lets a storefront page know the app's shopper; with `skipSessionCookie` it meets a stranger. */
+export const useWebCookies = (url?: string, skipSessionCookie?: boolean) =>
+  usePrepared(prepare, url, skipSessionCookie);
+
+async function prepare(url: string | undefined, skipSession: boolean) {
+  try {
+    await clearCookies();
+    if (url) await markAsApp(url);
+    if (!skipSession) await copySession();
+  } catch (error) {
+    notifyCrashMonitor(error);
+  }
+}
+
+async function copySession() {
+  ocapi.setToken(await storedBearer());
+  const { cookies = [] } = await ocapi.postSession();
+  const storefront = getEnvironmentValues().urls.webCookiesDomain;
+  for (const cookie of [cookies].flat().flatMap(parseSetCookie)) {
+    if (belongsTo(storefront, cookie.domain)) await setCookie(storefront, cookie);
+  }
+}
+
+/** Servers on the way may add cookies of their own; no other site's is set, as in any browser. */
+function belongsTo(url: string, domain = "") {
+  const host = `.${new URL(url).hostname}`;
+  return host.endsWith(`.${domain.replace(/^\./, "").toLowerCase()}`) || !domain;
+}

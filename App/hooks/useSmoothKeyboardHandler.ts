@@ -1,0 +1,1 @@
+export { useKeyboardHandler as useSmoothKeyboardHandler } from "react-native-keyboard-controller";

@@ -1,0 +1,4 @@
+import { openSecureStore } from "./secureStore";
+
+/** Keeps what a user signs in with. */
+export const openCredentialStore = openSecureStore;

@@ -1,0 +1,36 @@
+import { notifyCrashMonitor } from "@platform/notifyCrashMonitor";
+import { Colors, Fonts, Metrics } from "@themes";
+import { Component, type PropsWithChildren } from "react";
+import { Text, View } from "react-native";
+import Svg, { Path } from "react-native-svg";
+import { ScreenMessage } from "../Components/Contents/ScreenMessage";
+
+/** Replaces the app by a message after a screen failed to render, until the next start. */
+export class ProductErrorBoundary extends Component<PropsWithChildren, { hasError: boolean }> {
+  override state = { hasError: false };
+
+  static getDerivedStateFromError() {
+    return { hasError: true };
+  }
+
+  override componentDidCatch(error: Error) {
+    notifyCrashMonitor(error);
+  }
+
+  override render() {
+    if (!this.state.hasError) return this.props.children;
+    return (
+      <ScreenMessage>
+        <View role="alert" style={{ alignItems: "center" }}>
+          <Svg width={Metrics.icons.medium} height={Metrics.icons.medium} viewBox="0 0 24 24">
+            <Path
+              fill={Colors.error}
+              d="M12 2a10 10 0 1 0 0 20 10 10 0 0 0 0-20Zm1 15h-2v-2h2Zm0-4h-2V7h2Z"
+            />
+          </Svg>
+          <Text style={[Fonts.style.regular, { color: Colors.gray }]}>ERROR</Text>
+        </View>
+      </ScreenMessage>
+    );
+  }
+}

@@ -1,0 +1,15 @@
+import { analyticsEvents } from "@analytics";
+import { push } from "@platform/push";
+import { AppState } from "react-native";
+
+/** Records each return from the background, and clears the number on the app's icon. */
+export function watchForeground() {
+  let last = AppState.currentState;
+  AppState.addEventListener("change", (next) => {
+    if (last === "background" && next === "active") {
+      push.clearBadge();
+      void analyticsEvents.logAppOpen();
+    }
+    last = next;
+  });
+}

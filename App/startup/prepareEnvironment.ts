@@ -1,0 +1,55 @@
+import { analyticsEvents } from "@analytics";
+import AppConfig, { AppIdToEnvironments, getEnvironmentValues } from "@config/appConfig";
+import { ocapi, ocapiConnectorOption } from "@domain/clients/ocapi";
+import { remote, remoteConnectorOption } from "@domain/clients/remote";
+import { airshipService } from "@domain/notifications/airship";
+import { readPreviewPreferences } from "@platform/previewPreferences";
+import { ConfigurationStorageKeys, setConfigurationItem } from "@storage";
+import { watchForeground } from "./foreground";
+import { getTrackingServiceState } from "./trackingState";
+
+const timezoneOffset = new Date().getTimezoneOffset();
+const timezone = Intl.DateTimeFormat().resolvedOptions().timeZone;
+const isOn = (text?: string) => text === "1" || text === "true";
+
+/** Finds out whether the app runs for a shopper or in a hosted preview session, and gets it ready for that. */
+export async function prepareEnvironment() {
+  const preferences = await readPreviewPreferences();
+  if ("isAppetize" in preferences) preparePreview(preferences);
+  else await prepareSession(preferences);
+}
+
+async function prepareSession({ appId = getEnvironmentValues().remote.appId }) {
+  analyticsEvents.setEnabled(await getTrackingServiceState());
+  await airshipService((id) => setConfigurationItem(ConfigurationStorageKeys.AirshipChannelId, id));
+  watchForeground();
+  setConfigurationItem(ConfigurationStorageKeys.Appetize, {
+    isAppetize: false,
+    isPublished: true,
+    isArchived: false,
+    timeOverride: Date.now(),
+    appId,
+    timezoneOffset,
+    timezone,
+  });
+}
+
+function preparePreview(preferences: Record<string, string>) {
+  const { env = "production", appId = getEnvironmentValues().remote.appId } = preferences;
+  // A key that names no environment leaves the app where it is.
+  const environment = AppIdToEnvironments[`${env}_${appId}`];
+  if (environment) setConfigurationItem(ConfigurationStorageKeys.ActiveEnvironment, environment);
+
+  setConfigurationItem(ConfigurationStorageKeys.Appetize, {
+    isAppetize: isOn(preferences.isAppetize),
+    isPublished: preferences.isPublished === undefined || isOn(preferences.isPublished),
+    isArchived: isOn(preferences.isArchived),
+    timeOverride: Number(preferences.timeOverride) || Date.now(),
+    appId: preferences.appId ?? AppConfig.getEnvironmentValues().remote.appId,
+    timezoneOffset:
+      preferences.timezoneOffset === undefined ? timezoneOffset : Number(preferences.timezoneOffset),
+    timezone: preferences.timezone ?? timezone,
+  });
+  remote.reconfigureClient(remoteConnectorOption());
+  ocapi.reconfigureClient(ocapiConnectorOption());
+}

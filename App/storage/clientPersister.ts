@@ -1,0 +1,41 @@
+import type { PersistedClient, Persister } from "@tanstack/react-query-persist-client";
+import { storage } from "./keyValue";
+import { parseStored } from "./storedObject";
+
+const KEY = "query-cache";
+const INTERVAL = 1000;
+
+let waiting: PersistedClient | undefined;
+let timer: ReturnType<typeof setTimeout> | undefined;
+
+/** Keeps the query cache: at most one write a second, always of the newest state. */
+export const clientPersister = {
+  persistClient(client) {
+    waiting = client;
+    timer ??= setTimeout(flush, INTERVAL);
+  },
+  restoreClient: () => parseStored<PersistedClient>(storage.getString(KEY)),
+  removeClient() {
+    forgetWaiting();
+    storage.remove(KEY);
+  },
+  /** Writes what waits at once. */
+  flush,
+} satisfies Persister & { flush(): void };
+
+function flush() {
+  const client = waiting;
+  forgetWaiting();
+  if (!client) return;
+  try {
+    storage.set(KEY, JSON.stringify(client));
+  } catch {
+    // No room: what was saved before stays.
+  }
+}
+
+function forgetWaiting() {
+  clearTimeout(timer);
+  timer = undefined;
+  waiting = undefined;
+}

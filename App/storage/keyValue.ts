@@ -1,0 +1,68 @@
+import { createMMKV, useMMKVBoolean, useMMKVString } from "react-native-mmkv";
+import { useStoredObject } from "./storedObject";
+
+export const AsyncStorageKeys = {
+  userUUID: "user-uuid",
+  userId: "user-id",
+  customerId: "customer-id",
+  basketId: "basket-id",
+  wishlist: "wishlist",
+  wishlistId: "wishlist-id",
+  recentSearches: "recentSearches",
+  imageUrlPDP: "imageUrlPDP",
+  rememberUserCredentials: "remember-user-credentials",
+  supportedLanguages: "supported-languages",
+  wishlistMigrationDone: "wishlist-migration-done",
+  lastTimeReviewRequestShown: "last-time-review-request-shown",
+  creditLoggedIn: "credit-logged-in",
+  creditTurnedOffInitiated: "credit-turned-off-initiated",
+  cardsTurnedOffTimestamps: "cards-turned-off-timestamps",
+  lastForceClearCacheTimestamp: "last-force-clear-cache-timestamp",
+  isGuest: "is-guest",
+  isCredit: "is-credit",
+  useBiometrics: "use-biometrics",
+  loggedWithBiometrics: "logged-with-biometrics",
+  biometryType: "biometrics-type",
+  lastUserLoggedInName: "last-user-logged-in-name",
+} as const;
+
+export const TimeoutKeys = {
+  lastTimeUpdateNotificationShown: "last-time-update-notification-shown",
+} as const;
+
+export type StoredValue = string | number | boolean | object;
+
+/** What the app remembers between launches. Not encrypted: secrets go to the secure store. */
+export const storage = createMMKV();
+
+export const getAsyncStorageItem = (key: string) => storage.getString(key) ?? null;
+export const getAsyncStorageNumber = (key: string) => storage.getNumber(key) ?? null;
+export const getAsyncStorageItemBoolean = (key: string) => storage.getBoolean(key) ?? false;
+
+export function setAsyncStorageItem(key: string, value: StoredValue) {
+  storage.set(key, typeof value === "object" ? JSON.stringify(value) : value);
+}
+
+export function removeAsyncStorageItem(key: string) {
+  storage.remove(key);
+}
+
+export function clearAsyncStorage() {
+  // One by one: in the browser the live hooks don't hear of "clearAll".
+  for (const key of storage.getAllKeys()) storage.remove(key);
+}
+
+export const getRememberUserCredentials = () =>
+  getAsyncStorageItemBoolean(AsyncStorageKeys.rememberUserCredentials);
+export const setRememberUserCredentials = (remember: boolean) =>
+  setAsyncStorageItem(AsyncStorageKeys.rememberUserCredentials, remember);
+
+/** Live hooks: they render again whenever the key changes. Setting `undefined` deletes the key. */
+export const useAsyncStorageString = (key: string) => useMMKVString(key, storage);
+export const useAsyncStorageBoolean = (key: string) => useMMKVBoolean(key, storage);
+export const useAsyncStorageObject = <Value>(key: string) => useStoredObject<Value>(key, storage);
+
+export function useSupportedLanguages() {
+  const [languages, setLanguages] = useAsyncStorageObject<string[]>(AsyncStorageKeys.supportedLanguages);
+  return [Array.isArray(languages) ? languages : [], setLanguages] as const;
+}

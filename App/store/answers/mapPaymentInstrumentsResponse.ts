@@ -1,0 +1,20 @@
+import type { ShopList, ShopPaymentInstrument } from "@domain/clients/ocapi.types";
+import { mapFields } from "@lib/mapFields";
+import { paymentCard } from "./mapBasketResponse";
+
+const fields = {
+  data: [
+    "data",
+    {
+      paymentCard: ["payment_card", { ...paymentCard, creditCardExpired: "credit_card_expired" }],
+      maskedGiftCertificateCode: "masked_gift_certificate_code",
+      paymentInstrumentId: "payment_instrument_id",
+      paymentMethodId: "payment_method_id",
+    },
+  ],
+} as const;
+
+export const mapPaymentInstrumentsResponse = (body: ShopList<ShopPaymentInstrument> | undefined) =>
+  mapFields(body, fields).data;
+
+export type SavedPayment = NonNullable<ReturnType<typeof mapPaymentInstrumentsResponse>>[number];

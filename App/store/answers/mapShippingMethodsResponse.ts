@@ -1,0 +1,17 @@
+import type { ShopShippingMethod } from "@domain/clients/ocapi.types";
+import { mapFields } from "@lib/mapFields";
+
+type ShippingMethods = {
+  applicable_shipping_methods?: ShopShippingMethod[];
+  default_shipping_method_id?: string;
+};
+
+export function mapShippingMethodsResponse(body: ShippingMethods | undefined) {
+  return mapFields(body, {
+    deliveryMethods: [
+      "applicable_shipping_methods",
+      { id: "id", description: "description", name: "name", price: "price" },
+    ],
+    defaultDeliveryMethod: "default_shipping_method_id",
+  });
+}

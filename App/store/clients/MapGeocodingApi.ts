@@ -1,0 +1,24 @@
+import { settings } from "@config/settings";
+import axios from "axios";
+import { answerOf } from "./answer";
+
+const baseURL = `${settings.geocoding}/maps/api/geocode/`;
+const key = `key=${settings.googleMapKey}`;
+const TIMEOUT = 10_000;
+
+export type Point = { latitude: number; longitude: number };
+
+function create() {
+  const client = axios.create({ baseURL, timeout: TIMEOUT, headers: { "Cache-Control": "no-cache" } });
+  return Object.assign(client, {
+    getMapAddress: ({ latitude, longitude }: Point) =>
+      answerOf(client.get(`json?latlng=${latitude},${longitude}&${key}`)),
+    getLatLng({ address }: { address: string }) {
+      const text = address.split(/\s/).map(encodeURIComponent).join("+");
+      return answerOf(client.get(`json?address=${text}&region=mx&components=country:MX&${key}&language=es`));
+    },
+  });
+}
+
+/** The addresses of a point and the places of an address, in Mexico. */
+export const MapGeocodingApi = { create };

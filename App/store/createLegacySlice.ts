@@ -1,0 +1,61 @@
+import type { Reducer } from "redux";
+
+type Change<State, Payload> = Partial<State> | ((payload: Payload, state: State) => Partial<State>);
+
+type Step<State, Args extends unknown[], Payload extends object> = {
+  payload: (...args: Args) => Payload;
+  change: Change<State, Payload>;
+};
+
+// biome-ignore lint/suspicious/noExplicitAny: steps of all payloads stand in one table
+type Steps<State> = { [name: string]: Step<State, any[], any> };
+
+/** `getBagSuccess` becomes `GET_BAG_SUCCESS`. */
+type TypeOf<Name> = Name extends `${infer Letter}${infer Rest}`
+  ? `${Letter extends Lowercase<Letter> ? "" : "_"}${Uppercase<Letter>}${TypeOf<Rest>}`
+  : "";
+
+type Types<Table> = { [Name in keyof Table as TypeOf<Name>]: TypeOf<Name> };
+
+type Creators<State, Table extends Steps<State>> = {
+  [Name in keyof Table]: (
+    ...args: Parameters<Table[Name]["payload"]>
+  ) => { type: TypeOf<Name> } & ReturnType<Table[Name]["payload"]>;
+};
+
+const typeOf = (name: string) => name.replace(/[A-Z]/g, "_$&").toUpperCase();
+
+/** For actions that carry nothing. */
+export const nothing = () => ({});
+
+/**
+ * Action types, creators and reducer from one table: for each action what it carries and what it changes.
+ * Fields that a change doesn't name keep their values.
+ */
+export function createLegacySlice<State extends object, Table extends Steps<State>>(
+  initialState: State,
+  describe: (
+    on: <Args extends unknown[], Payload extends object>(
+      payload: (...args: Args) => Payload,
+      change: Change<State, Payload>,
+    ) => Step<State, Args, Payload>,
+  ) => Table,
+) {
+  const table = describe((payload, change) => ({ payload, change }));
+  const changes = new Map(Object.entries(table).map(([name, { change }]) => [typeOf(name), change]));
+
+  const types = Object.fromEntries([...changes.keys()].map((type) => [type, type])) as Types<Table>;
+  const creators = Object.fromEntries(
+    Object.entries(table).map(([name, { payload }]) => [
+      name,
+      (...args: unknown[]) => ({ type: typeOf(name), ...payload(...args) }),
+    ]),
+  ) as unknown as Creators<State, Table>;
+
+  const reducer: Reducer<State> = (state = initialState, action) => {
+    const change = changes.get(action.type);
+    if (!change) return state;
+    return { ...state, ...(typeof change === "function" ? change(action, state) : change) };
+  };
+  return { types, creators, reducer };
+}

@@ -1,0 +1,178 @@
+import ToastHelper from "@components/DesignSystem/Toast/ToastHelper";
+import type { ShopBasket, ShopOrder } from "@domain/clients/ocapi.types";
+import type { Action } from "redux";
+import { call, put, select } from "redux-saga/effects";
+import { type MappedBasket, mapBasketResponse } from "../answers/mapBasketResponse";
+import type { Customer } from "../answers/mapCustomerResponse";
+import { mapShippingMethodsResponse } from "../answers/mapShippingMethodsResponse";
+import BagCreators, { BagSelectors } from "../bag";
+import CheckoutCreators, { type CheckoutPayment, CheckoutSelectors, type DeliveryMethod } from "../checkout";
+import type { Answer } from "../clients/answer";
+import type { ShopArguments } from "../clients/ShopRestApi";
+import { CustomerSelectors } from "../customer";
+import { readSecureEntry, removeSecureEntry, SecureEntries, writeSecureEntry } from "../secureEntries";
+import { appendProductDetailsToBag } from "./appendProductDetailsToBag";
+import { askForBasket, askShop } from "./shop";
+
+type Request<Name extends keyof typeof CheckoutCreators> = ReturnType<(typeof CheckoutCreators)[Name]>;
+
+type Ending = {
+  success: Action;
+  failure: Action;
+  problem: string;
+  onSuccess?: () => void;
+  onError?: () => void;
+};
+
+/** Ends a step that changes the basket: the bag slice gets the basket that the shop answered with. */
+function* endBasketStep({ ok, data }: Answer, { success, failure, problem, onSuccess, onError }: Ending) {
+  if (!ok) {
+    yield put(failure);
+    onError?.();
+    ToastHelper.error(problem);
+    return;
+  }
+  const basket: MappedBasket = yield call(appendProductDetailsToBag, mapBasketResponse(data as ShopBasket));
+  yield put(success);
+  yield put(BagCreators.getBagSuccess(basket));
+  onSuccess?.();
+}
+
+export function* getDeliveryMethods() {
+  const { ok, data }: Answer<object> = yield call(askForBasket, "getShippingMethods");
+  if (ok) {
+    yield put(CheckoutCreators.getDeliveryMethodsSuccess(mapShippingMethodsResponse(data)));
+    return;
+  }
+  yield put(CheckoutCreators.getDeliveryMethodsFailure());
+  ToastHelper.error("Error fetching delivery methods");
+}
+
+export function* getOrder() {
+  const orderNumber: string | undefined = yield call(readSecureEntry, SecureEntries.orderNumber);
+  const { ok, data }: Answer<ShopOrder> = yield call(askShop, "getOrder", { orderNumber });
+  yield put(ok ? CheckoutCreators.getOrderSuccess(data) : CheckoutCreators.getOrderFailure("Error Found"));
+}
+
+export function* saveDeliveryAddress({ values, ...callbacks }: Request<"saveDeliveryAddressRequest">) {
+  const answer: Answer<ShopBasket> = yield call(askForBasket, "setShippingAddressToBag", values);
+  yield* endBasketStep(answer, {
+    success: CheckoutCreators.saveDeliveryAddressSuccess(answer.data, values),
+    failure: CheckoutCreators.saveDeliveryAddressFailure(),
+    problem: "Error saving delivery address",
+    ...callbacks,
+  });
+}
+
+export function* saveBillingAddress({ values, ...callbacks }: Request<"saveBillingAddressRequest">) {
+  const answer: Answer<ShopBasket> = yield call(askForBasket, "setBillingAddressToBag", values);
+  yield* endBasketStep(answer, {
+    success: CheckoutCreators.saveBillingAddressSuccess(answer.data, values),
+    failure: CheckoutCreators.saveBillingAddressFailure(),
+    problem: "Error saving billing address",
+    ...callbacks,
+  });
+}
+
+export function* saveDeliveryMethod({ id }: Request<"saveDeliveryMethodRequest">) {
+  const answer: Answer = yield call(askForBasket, "setShippingMethod", { id });
+  const method: DeliveryMethod | undefined = yield select(CheckoutSelectors.getDeliveryMethodFromId, id);
+  yield* endBasketStep(answer, {
+    success: CheckoutCreators.saveDeliveryMethodSuccess(method),
+    failure: CheckoutCreators.saveDeliveryMethodFailure(),
+    problem: "Error selecting delivery method",
+  });
+}
+
+export function* savePaymentMethod({ method, values, ...callbacks }: Request<"savePaymentMethodRequest">) {
+  const amount: number = yield select(BagSelectors.getEstimatedTotal);
+  const current: ReturnType<typeof CheckoutSelectors.getPaymentMethod> = yield select(
+    CheckoutSelectors.getPaymentMethod,
+  );
+  const answer: Answer = yield call(pay, method, { ...values, amount }, current?.paymentMethodId);
+  yield* endBasketStep(answer, {
+    success: CheckoutCreators.savePaymentMethodSuccess(),
+    failure: CheckoutCreators.savePaymentMethodFailure(),
+    problem: "Error saving payment method",
+    ...callbacks,
+  });
+}
+
+async function pay(method: string, values: ShopArguments, currentMethod?: string): Promise<Answer> {
+  if (method === "credit-debit-card") {
+    keepGuestCard(values);
+    return askForBasket("postCreditCardToBag", values);
+  }
+  if (method === "gift-card") {
+    const replaces = currentMethod === "GIFT_CERTIFICATE";
+    return askForBasket(replaces ? "patchGiftCardToBag" : "postGiftCardToBag", values);
+  }
+  return { ok: false, headers: {} };
+}
+
+/** A guest's order is paid with the card once more. The security code is asked for again, never kept. */
+function keepGuestCard({ cardHolderName, cardNumber, expMonth, expYear }: CheckoutPayment) {
+  const card = { cardHolderName, cardNumber, expMonth, expYear };
+  writeSecureEntry(SecureEntries.guestCreditCard, JSON.stringify(card));
+}
+
+async function guestCard(): Promise<CheckoutPayment> {
+  const kept = await readSecureEntry(SecureEntries.guestCreditCard);
+  try {
+    return JSON.parse(kept ?? "{}");
+  } catch {
+    return {};
+  }
+}
+
+const savedCard = async () => ({
+  customerPaymentInstrumentId: await readSecureEntry(SecureEntries.customerPaymentInstrumentId),
+});
+
+export function saveOrder(request: Request<"saveOrderRequest">) {
+  return placeOrder(request, "patchOrderPaymentInstrument", savedCard);
+}
+
+export function saveOrderAsAGuest(request: Request<"saveOrderAsAGuestRequest">) {
+  return placeOrder(request, "patchOrderPaymentInstrumentAsAGuest", guestCard);
+}
+
+function* placeOrder(
+  { cvv, onSuccess }: Request<"saveOrderRequest" | "saveOrderAsAGuestRequest">,
+  payOrder: "patchOrderPaymentInstrument" | "patchOrderPaymentInstrumentAsAGuest",
+  readCard: () => Promise<ShopArguments>,
+) {
+  const created: Answer<ShopOrder> = yield call(askForBasket, "createOrder");
+  const { order_no: orderNumber, order_total: amount, payment_instruments = [] } = created.data ?? {};
+  const instrument = payment_instruments.find((payment) => payment.payment_method_id === "CREDIT_CARD");
+  if (!created.ok || !orderNumber || !instrument) {
+    yield* refuseOrder();
+    return;
+  }
+  writeSecureEntry(SecureEntries.orderNumber, orderNumber);
+
+  const card: ShopArguments = yield call(readCard);
+  const paid: Answer = yield call(askShop, payOrder, {
+    ...card,
+    orderNumber,
+    orderPaymentInstrumentId: instrument.payment_instrument_id,
+    cvv,
+    amount,
+  });
+  if (!paid.ok) {
+    yield* refuseOrder();
+    return;
+  }
+  removeSecureEntry(SecureEntries.guestCreditCard);
+  const customer: Customer | null | undefined = yield select(CustomerSelectors.getCustomer);
+  yield put(CheckoutCreators.saveOrderSuccess());
+  yield put(
+    BagCreators.getAllCustomerBagsRequest({ customerId: customer?.id, authType: customer?.authType }),
+  );
+  onSuccess?.();
+}
+
+function* refuseOrder() {
+  yield put(CheckoutCreators.saveOrderFailure());
+  ToastHelper.error("Error saving order");
+}

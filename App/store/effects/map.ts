@@ -1,0 +1,24 @@
+import { call, put } from "redux-saga/effects";
+import { type GeocodeAnswer, mapGeocodeResponse } from "../answers/mapGeocodeResponse";
+import type { Answer } from "../clients/answer";
+import { MapGeocodingApi } from "../clients/MapGeocodingApi";
+import {
+  latlngFailure,
+  type latlngRequest,
+  latlngSuccess,
+  mapAddressFailure,
+  type mapAddressRequest,
+  mapAddressSuccess,
+} from "../map";
+
+const geocoding = MapGeocodingApi.create();
+
+export function* getMapAddress({ payload }: ReturnType<typeof mapAddressRequest>) {
+  const { ok, data }: Answer<GeocodeAnswer> = yield call(geocoding.getMapAddress, payload);
+  yield put(ok ? mapAddressSuccess(mapGeocodeResponse(data)) : mapAddressFailure(data));
+}
+
+export function* getReverseGeocode({ payload }: ReturnType<typeof latlngRequest>) {
+  const { ok, data }: Answer<GeocodeAnswer> = yield call(geocoding.getLatLng, payload);
+  yield put(ok ? latlngSuccess(mapGeocodeResponse(data)) : latlngFailure(data));
+}

@@ -1,0 +1,59 @@
+import { generateAppCheckHeader } from "@lib/appCheck";
+import { notifyCrashMonitor } from "@platform/notifyCrashMonitor";
+import type { Action } from "redux";
+import { all, call, race, take, takeLatest } from "redux-saga/effects";
+import { CheckoutTypes } from "../checkout";
+import { ShopRestApi } from "../clients/ShopRestApi";
+import { CustomerTypes } from "../customer";
+import { latlngRequest, mapAddressRequest } from "../map";
+import { PaymentInstrumentsTypes } from "../paymentInstruments";
+import { SESSION_ENDED } from "../reducer";
+import { SessionTypes } from "../session";
+import * as checkout from "./checkout";
+import * as customer from "./customer";
+import * as map from "./map";
+import * as paymentInstruments from "./paymentInstruments";
+import { postSessionRequest } from "./session";
+
+// biome-ignore lint/suspicious/noExplicitAny: each effect takes the action of its own type
+type Effect = (action: any) => Generator;
+
+/** Only the last request of a type counts. An effect that throws ends alone, and one of a former shopper ends too. */
+const watch = (type: string, effect: Effect) =>
+  takeLatest(type, function* run(action: Action) {
+    try {
+      yield race([call(effect, action), take(SESSION_ENDED)]);
+    } catch (error) {
+      notifyCrashMonitor(error);
+    }
+  });
+
+export function* root() {
+  const shop = generateAppCheckHeader(ShopRestApi.create());
+  yield all([
+    watch(CheckoutTypes.GET_ORDER_REQUEST, checkout.getOrder),
+    watch(CheckoutTypes.SAVE_DELIVERY_ADDRESS_REQUEST, checkout.saveDeliveryAddress),
+    watch(CheckoutTypes.SAVE_BILLING_ADDRESS_REQUEST, checkout.saveBillingAddress),
+    watch(CheckoutTypes.GET_DELIVERY_METHODS_REQUEST, checkout.getDeliveryMethods),
+    watch(CheckoutTypes.SAVE_DELIVERY_METHOD_REQUEST, checkout.saveDeliveryMethod),
+    watch(CheckoutTypes.SAVE_ORDER_REQUEST, checkout.saveOrder),
+    watch(CheckoutTypes.SAVE_ORDER_AS_A_GUEST_REQUEST, checkout.saveOrderAsAGuest),
+    watch(CheckoutTypes.SAVE_PAYMENT_METHOD_REQUEST, checkout.savePaymentMethod),
+    watch(CustomerTypes.GET_CUSTOMER_REQUEST, customer.getCustomerRequest),
+    watch(CustomerTypes.PATCH_PASSWORD_REQUEST, customer.patchPasswordRequest),
+    watch(CustomerTypes.RESET_PASSWORD_REQUEST, customer.resetPasswordRequest),
+    watch(CustomerTypes.FORGOT_PASSWORD_REQUEST, customer.forgotPasswordRequest),
+    watch(CustomerTypes.PATCH_CUSTOMER_REQUEST, customer.patchCustomerRequest),
+    watch(SessionTypes.POST_SESSION_REQUEST, (action) => postSessionRequest(shop, action)),
+    watch(mapAddressRequest.type, map.getMapAddress),
+    watch(latlngRequest.type, map.getReverseGeocode),
+    watch(
+      PaymentInstrumentsTypes.GET_PAYMENT_INSTRUMENTS_REQUEST,
+      paymentInstruments.getPaymentInstrumentsRequest,
+    ),
+    watch(
+      PaymentInstrumentsTypes.POST_PAYMENT_INSTRUMENT_REQUEST,
+      paymentInstruments.postPaymentInstrumentRequest,
+    ),
+  ]);
+}

@@ -1,0 +1,40 @@
+import { onSessionEnd } from "@domain/session";
+import { reduxStorage } from "@storage";
+import { applyMiddleware, legacy_createStore as createStore } from "redux";
+import { createTransform, persistReducer, persistStore } from "redux-persist";
+import createSagaMiddleware from "redux-saga";
+import type { BagState } from "./bag";
+import { root } from "./effects/root";
+import { reducer, SESSION_ENDED, type StoreState } from "./reducer";
+import { removeSecureEntry, SecureEntries } from "./secureEntries";
+
+/** The bag is written to the device in the clear, so the payment cards in it stay behind. */
+const withoutCards = createTransform((bag: BagState): BagState => {
+  const paymentInstruments = bag.data?.paymentInstruments?.map(({ paymentCard: _card, ...rest }) => rest);
+  return paymentInstruments ? { ...bag, data: { ...bag.data, paymentInstruments } } : bag;
+});
+
+const persisted = persistReducer<StoreState>(
+  {
+    key: "root",
+    storage: reduxStorage,
+    whitelist: ["user", "bag", "settings"],
+    transforms: [withoutCards],
+  },
+  reducer,
+);
+
+const effects = createSagaMiddleware();
+
+export const store = createStore(persisted, applyMiddleware(effects));
+effects.run(root);
+
+export const persistor = persistStore(store);
+
+export type AppDispatch = typeof store.dispatch;
+
+onSessionEnd(() => {
+  removeSecureEntry(SecureEntries.guestCreditCard);
+  store.dispatch({ type: SESSION_ENDED });
+  return persistor.flush();
+});

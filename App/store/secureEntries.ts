@@ -1,0 +1,24 @@
+import { noop } from "@lib/noop";
+import { openSecureStore } from "@platform/secureStore";
+
+/** What the checkout keeps between its steps, in the default compartment of the secure store. */
+export const SecureEntries = {
+  token: "sfcc-token",
+  basketId: "basket-id",
+  orderNumber: "order-number",
+  customerPaymentInstrumentId: "customer_payment_instrument_id",
+  guestCreditCard: "guest_credit_card",
+} as const;
+
+const entries = openSecureStore();
+
+/** A failing key store counts as an empty one: the server then decides. */
+export const readSecureEntry = (key: string) => entries.get(key).catch(() => undefined);
+
+export function writeSecureEntry(key: string, value: string) {
+  entries.set(key, value).catch(noop);
+}
+
+export function removeSecureEntry(key: string) {
+  entries.remove(key).catch(noop);
+}

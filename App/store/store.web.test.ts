@@ -1,0 +1,271 @@
+import { clearStoredData, setAuthCredentials } from "@domain/session";
+import { openSecureStore } from "@platform/secureStore";
+import Toast from "react-native-toast-message";
+import { openSandbox } from "../../scripts/jest/sandbox";
+import { persistor, store } from ".";
+import BagCreators from "./bag";
+import CheckoutCreators, { CheckoutSelectors } from "./checkout";
+import CustomerCreators, { CustomerSelectors } from "./customer";
+import { appendProductDetailsToBag } from "./effects/appendProductDetailsToBag";
+import { GetMapAddressSelectors, latlngRequest, mapAddressRequest } from "./map";
+import { setHomeContentSlotHiddenAt } from "./nonPersistent";
+import PaymentInstrumentsCreators, { PaymentInstrumentsSelectors } from "./paymentInstruments";
+import type { StoreState } from "./reducer";
+import { SecureEntries } from "./secureEntries";
+
+const PASSWORD = "Marvosa#2027";
+const NUMBER = "4111111111111111";
+const CVV = "739";
+const card = { cardHolderName: "Ana Torres", cardNumber: NUMBER, expMonth: "March", expYear: "2031" };
+const address = { firstName: "Ana", lastName: "Torres", address1: "Cedros 118", postalCode: "06170" };
+
+const entries = openSecureStore();
+const toasts = jest.spyOn(Toast, "show");
+let sandbox: ReturnType<typeof openSandbox>;
+let addresses: string[];
+
+beforeEach(async () => {
+  sandbox = openSandbox();
+  const send = globalThis.fetch;
+  addresses = [];
+  globalThis.fetch = (input, init) => {
+    const request = new Request(input, init);
+    addresses.push(request.url);
+    return send(request);
+  };
+  await clearStoredData();
+  toasts.mockClear();
+});
+
+/** Waits for the store to come to a state. */
+const until = (isReached: (state: StoreState) => unknown) =>
+  new Promise<void>((resolve) => {
+    const look = () => {
+      if (!isReached(store.getState())) return;
+      stop();
+      resolve();
+    };
+    const stop = store.subscribe(look);
+    look();
+  });
+
+async function signIn(customer = "ana") {
+  const session = sandbox.world.sessions.login(`${customer}@marvosa.test`, PASSWORD);
+  if (!session) throw new Error("The sample customer is gone");
+  await setAuthCredentials(session, false);
+  return session;
+}
+
+/** A basket with two products of middling price, which the checkout works on. */
+async function fillBasket(customerId: string) {
+  const { baskets, catalogue } = sandbox.world;
+  const skus = [...catalogue.products.values()].flatMap((product) =>
+    product.promotions.length || product.withdrawn ? [] : product.skus.slice(0, 1),
+  );
+  const items = skus.filter((sku) => sku.stock > 3 && sku.price > 200 && sku.price < 500).slice(0, 2);
+  const basket = baskets.create(customerId);
+  baskets.addItems(
+    basket,
+    items.map(({ id }) => ({ productId: id, quantity: 1 })),
+  );
+  await entries.set(SecureEntries.basketId, basket.id);
+  return basket;
+}
+
+const called = () => {
+  let call = () => {};
+  const done = new Promise<void>((resolve) => {
+    call = resolve;
+  });
+  return [call, done] as const;
+};
+
+test("a checkout from the address to the paid order", async () => {
+  const { customerId } = await signIn();
+  await fillBasket(customerId);
+
+  const [addressSaved, afterAddress] = called();
+  const values = { ...address, billingAddressSame: true };
+  store.dispatch(CheckoutCreators.saveDeliveryAddressRequest(values, addressSaved));
+  await afterAddress;
+  expect(CheckoutSelectors.getDeliveryAddress(store.getState())).toMatchObject(address);
+  expect(CheckoutSelectors.isBillingAddressSame(store.getState())).toBe(true);
+  expect(store.getState().bag.data).toMatchObject({
+    items: [{ details: { allImages: expect.any(Array) } }, { details: { id: expect.any(String) } }],
+  });
+
+  store.dispatch(CheckoutCreators.getDeliveryMethodsRequest());
+  await until((state) => CheckoutSelectors.getDeliveryMethods(state).length);
+  store.dispatch(CheckoutCreators.saveDeliveryMethodRequest("standard"));
+  await until((state) => "name" in CheckoutSelectors.getDeliveryMethod(state));
+
+  const [cardSaved, afterCard] = called();
+  const payment = { ...card, cvv: CVV };
+  store.dispatch(CheckoutCreators.savePaymentMethodRequest("credit-debit-card", payment, cardSaved));
+  await afterCard;
+  const kept = await entries.get(SecureEntries.guestCreditCard);
+  expect(JSON.parse(kept ?? "")).toEqual(card);
+  expect(CheckoutSelectors.getPaymentMethod(store.getState())).toMatchObject({
+    paymentCard: { lastDigits: "1111" },
+  });
+
+  const [paid, afterOrder] = called();
+  store.dispatch(CheckoutCreators.saveOrderAsAGuestRequest(CVV, paid));
+  await afterOrder;
+  expect(store.getState().checkout.deliveryMethods).toEqual([]);
+  expect(await entries.get(SecureEntries.guestCreditCard)).toBeUndefined();
+
+  store.dispatch(CheckoutCreators.getOrderRequest());
+  await until((state) => !CheckoutSelectors.isFetching(state));
+  expect(store.getState().checkout.order).toMatchObject({ status: "new", order_total: expect.any(Number) });
+
+  await persistor.flush();
+  const written = JSON.stringify({ ...localStorage });
+  expect(written).toContain("Cedros 118");
+  for (const secret of [NUMBER, "paymentCard", "cvv"]) expect(written).not.toContain(secret);
+  expect(addresses.join()).not.toMatch(`${NUMBER}|=${CVV}`);
+});
+
+test("a gift card is added once, then replaced", async () => {
+  const { customerId } = await signIn();
+  const basket = await fillBasket(customerId);
+  const [addressSaved, afterAddress] = called();
+  store.dispatch(CheckoutCreators.saveDeliveryAddressRequest(address, addressSaved));
+  await afterAddress;
+
+  for (const _time of ["first", "second"]) {
+    const [saved, afterGift] = called();
+    const paymentInstrumentId = CheckoutSelectors.getPaymentMethod(store.getState())?.paymentInstrumentId;
+    const values = { code: "REGALO-1500", paymentInstrumentId };
+    store.dispatch(CheckoutCreators.savePaymentMethodRequest("gift-card", values, saved));
+    await afterGift;
+  }
+  expect(basket.paymentInstruments).toHaveLength(1);
+});
+
+test("an unknown way to pay fails without a request", async () => {
+  const [failed, afterFailure] = called();
+  store.dispatch(CheckoutCreators.savePaymentMethodRequest("cheque", {}, undefined, failed));
+  await afterFailure;
+  expect(addresses).toEqual([]);
+  expect(toasts).toHaveBeenCalledWith(expect.objectContaining({ text1: "Error saving payment method" }));
+});
+
+test("a password is changed with the session's own token, also when that has run out", async () => {
+  const { customerId } = await signIn();
+  sandbox.world.sessions.expireAll();
+  const change = (currentPassword: string) =>
+    store.dispatch(
+      CustomerCreators.patchPasswordRequest({ customerId, currentPassword, newPassword: "Otra#2028" }),
+    );
+
+  change("wrong");
+  await until((state) => CustomerSelectors.getError(state));
+  expect(CustomerSelectors.getError(store.getState())).toBe("La contraseña actual no es correcta.");
+  expect(toasts).toHaveBeenCalledWith(expect.objectContaining({ type: "error" }));
+
+  change(PASSWORD);
+  await until((state) => !CustomerSelectors.getFetching(state));
+  expect(CustomerSelectors.getError(store.getState())).toBeNull();
+  expect(sandbox.world.people.all.get(customerId)?.password).toBe("Otra#2028");
+});
+
+test("a new card shows in the customer's list", async () => {
+  const { customerId } = await signIn("bruno");
+  store.dispatch(CustomerCreators.getCustomerRequest({ customerId }));
+  await until(CustomerSelectors.getCustomer);
+
+  const [saved, afterCard] = called();
+  store.dispatch(PaymentInstrumentsCreators.postPaymentInstrumentRequest(card, saved));
+  await afterCard;
+  await until((state) => PaymentInstrumentsSelectors.isFetching(state) === false);
+  expect(PaymentInstrumentsSelectors.getPaymentInstruments(store.getState())).toContainEqual(
+    expect.objectContaining({
+      paymentCard: expect.objectContaining({ cardType: "Visa", expMonth: 3, cardNumber: "************1111" }),
+    }),
+  );
+});
+
+test("after a restart the bag is still there, and nothing else", async () => {
+  store.dispatch(BagCreators.getBagSuccess({ orderTotal: 499 }));
+  store.dispatch(setHomeContentSlotHiddenAt(1));
+  await persistor.flush();
+
+  await jest.isolateModulesAsync(async () => {
+    const restarted = require(".") as typeof import(".");
+    await new Promise<void>((resolve) => {
+      restarted.persistor.subscribe(() => restarted.persistor.getState().bootstrapped && resolve());
+    });
+    const { bag, nonPersistent } = restarted.store.getState();
+    expect(bag).toMatchObject({ data: { orderTotal: 499 }, fetching: false });
+    expect(nonPersistent).toEqual({});
+  });
+});
+
+test("nothing of a shopper outlives the session", async () => {
+  const { customerId } = await signIn();
+  await fillBasket(customerId);
+  const [saved, afterAddress] = called();
+  store.dispatch(CheckoutCreators.saveDeliveryAddressRequest(address, saved));
+  await afterAddress;
+  await entries.set(SecureEntries.guestCreditCard, JSON.stringify(card));
+  store.dispatch(CustomerCreators.getCustomerRequest({ customerId })); // its answer comes too late
+
+  await clearStoredData();
+
+  await persistor.flush();
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(await entries.get(SecureEntries.guestCreditCard)).toBeUndefined();
+  expect(JSON.stringify([store.getState(), { ...localStorage }])).not.toMatch(/Cedros|Torres|ana@/);
+});
+
+test("an effect that breaks stops neither the others nor its own next run", async () => {
+  const reported = jest.spyOn(console, "warn").mockImplementation(() => {});
+  const { customerId } = await signIn();
+  await fillBasket(customerId);
+  const [breaks, afterBreak] = called();
+  store.dispatch(
+    CheckoutCreators.saveBillingAddressRequest(address, () => {
+      breaks();
+      throw new Error("The screen is gone");
+    }),
+  );
+  await afterBreak;
+  expect(reported).toHaveBeenCalledTimes(1);
+  reported.mockRestore();
+
+  const [saved, afterAddress] = called();
+  store.dispatch(CheckoutCreators.saveBillingAddressRequest(address, saved));
+  await afterAddress;
+});
+
+test("a product that the shop leaves out shifts no other line's details", async () => {
+  const [first, second] = [...sandbox.world.catalogue.products.keys()];
+  const items = [first, "unknown", second].map((productId) => ({ productId }));
+  expect(await appendProductDetailsToBag({ items })).toMatchObject({
+    items: [{ details: { id: first } }, { productId: "unknown" }, { details: { id: second } }],
+  });
+  expect(items[1]).toEqual({ productId: "unknown" });
+});
+
+test("while a map is dragged only its last point counts", async () => {
+  const { getMapAddress, getLatLng, isFetching, getError } = GetMapAddressSelectors;
+  const points = [19.3, 19.4, 19.43].map((latitude) => ({ latitude, longitude: -99.13 }));
+  const seen = new Set<unknown>();
+  const stop = store.subscribe(() => seen.add(getMapAddress(store.getState())));
+  for (const point of points) store.dispatch(mapAddressRequest(point));
+  await until((state) => !isFetching(state));
+  stop();
+  expect([...seen]).toEqual([null, { results: expect.any(Array) }]);
+
+  store.dispatch(latlngRequest({ address: "Reforma 222 & Génova #3" }));
+  await until((state) => !isFetching(state));
+  expect(addresses.at(-1)).toContain("?address=Reforma+222+%26+G%C3%A9nova+%233&region=mx");
+  expect(getLatLng(store.getState())).not.toBeNull();
+
+  globalThis.fetch = async () => new Response(JSON.stringify({ status: "INVALID_REQUEST" }), { status: 400 });
+  store.dispatch(latlngRequest({ address: "Reforma" }));
+  await until(getError);
+  expect(getLatLng(store.getState())).toBeNull();
+  expect(getMapAddress(store.getState())).not.toBeNull();
+});
