@@ -1,8 +1,22 @@
+import assert from "node:assert/strict";
 import { test } from "node:test";
 import { openApp } from "./openApp.ts";
 
-test("the first screen shows products of the shop", async (t) => {
-  const { page } = await openApp(t);
-  await page.getByText("MARVOSA").first().waitFor();
-  await page.getByRole("img").first().waitFor();
+const offlineErrors = /ERR_INTERNET_DISCONNECTED/;
+
+test("a first start opens one guest session, the next start keeps it", async (t) => {
+  const { page, sandbox } = await openApp(t);
+  await page.getByText("Vestido midi Alborada").waitFor();
+  assert.equal(sandbox.faults.requests("graphql", "GUEST_LOGIN").length, 1);
+
+  await page.reload();
+  await page.getByText("Vestido midi Alborada").waitFor();
+  assert.equal(sandbox.faults.requests("graphql", "GUEST_LOGIN").length, 1);
+});
+
+test("a first start without a network speaks Spanish, and goes on when the network is back", async (t) => {
+  const { page, setOffline } = await openApp(t, { offline: true, expectedErrors: offlineErrors });
+  await page.getByText("Algo salió mal").waitFor();
+  await setOffline(false);
+  await page.getByText("Vestido midi Alborada").waitFor();
 });

@@ -1,18 +1,28 @@
 import { focusManager, onlineManager } from "@tanstack/react-query";
 import { PersistQueryClientProvider } from "@tanstack/react-query-persist-client";
-import { addNetworkStateListener } from "expo-network";
+import { addNetworkStateListener, getNetworkStateAsync, type NetworkState } from "expo-network";
 import { type PropsWithChildren, useEffect } from "react";
 import { AppState } from "react-native";
+import { apolloClient } from "./graphql/client";
 import { persistOptions, queryClient } from "./queryClient";
+
+const setOnline = ({ isConnected }: NetworkState) => onlineManager.setOnline(isConnected !== false);
 
 /** What the servers told, for all screens: kept over restarts, fresh again on each return to the app. */
 export function DomainProvider({ children }: PropsWithChildren) {
   useEffect(() => {
+    // An app that is opened without a network has to know it, or it won't notice when there is one.
+    getNetworkStateAsync().then(setOnline, () => {});
     const subscriptions = [
       AppState.addEventListener("change", (state) => focusManager.setFocused(state === "active")),
-      addNetworkStateListener(({ isConnected }) => onlineManager.setOnline(isConnected !== false)),
+      addNetworkStateListener(setOnline),
     ];
+    // The query cache asks again by itself when the network is back, the GraphQL client has to be told.
+    const stop = onlineManager.subscribe((isOnline) => {
+      if (isOnline) void apolloClient.refetchQueries({ include: "active" });
+    });
     return () => {
+      stop();
       for (const subscription of subscriptions) subscription.remove();
     };
   }, []);

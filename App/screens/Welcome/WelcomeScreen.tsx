@@ -46,7 +46,6 @@ export function WelcomeScreen() {
           <View style={{ width: tile, paddingBottom: 20 }}>
             <Image
               source={{ uri: item.images?.[0]?.link ?? undefined }}
-              alt={item.productName ?? ""}
               style={{ width: tile, height: tile * 1.37 }}
               contentFit="cover"
             />
