@@ -64,6 +64,7 @@ const config: ExpoConfig = {
       "expo-splash-screen",
       { image: "./App/Images/app/splash.png", imageWidth: 220, backgroundColor: "#ffffff" },
     ],
+    ["expo-navigation-bar", { enforceContrast: false }],
     ["expo-location", { locationWhenInUsePermission: "Para mostrarte las tiendas más cercanas." }],
     ["expo-local-authentication", { faceIDPermission: "Para iniciar sesión con tu rostro." }],
     [

@@ -5,14 +5,7 @@ require("@expo/env").loadProjectEnv(__dirname, { silent: true });
 process.env.TZ = "America/Mexico_City";
 
 // Published as ES modules, or holding worklets, so Babel has to compile them too.
-const compiled = [
-  "@gorhom/bottom-sheet",
-  "@shopify/flash-list",
-  "@native-html",
-  "@noble",
-  "nitro-core",
-  "twrnc",
-];
+const compiled = ["@shopify/flash-list", "@native-html", "@noble", "nitro-core", "twrnc"];
 const transformIgnorePatterns = expo.transformIgnorePatterns.map((pattern) =>
   pattern.replace("(?!(", `(?!(${compiled.join("|")}|`),
 );
@@ -61,9 +54,6 @@ module.exports = {
       resolver: "react-native-reanimated/jest/resolver",
       transform: sandbox,
       transformIgnorePatterns,
-      moduleNameMapper: {
-        "^@gorhom/bottom-sheet$": "<rootDir>/node_modules/@gorhom/bottom-sheet/src/index.ts",
-      },
     },
   ],
 };

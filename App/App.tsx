@@ -2,6 +2,7 @@ import { analyticsEvents } from "@analytics";
 import { AnalyticsProvider } from "@analytics/AnalyticsProvider";
 import { ApolloProvider } from "@apollo/client/react";
 import { useLoadRemoteConfig } from "@config/remoteConfig";
+import { StoryCatalogueToggle } from "@developer/stories/StoryCatalogueToggle";
 import { DomainProvider } from "@domain/DomainProvider";
 import { apolloClient } from "@domain/graphql/client";
 import { ActionSheetProvider } from "@expo/react-native-action-sheet";
@@ -71,7 +72,9 @@ export function App() {
                         <GestureHandlerRootView style={tailwind`flex-1 bg-white`}>
                           <KeyboardProvider>
                             <ActionSheetProvider>
-                              <RootContainer />
+                              <StoryCatalogueToggle>
+                                <RootContainer />
+                              </StoryCatalogueToggle>
                             </ActionSheetProvider>
                             <AlertHost />
                           </KeyboardProvider>

@@ -44,6 +44,8 @@ const values = {
   geocoding: process.env.EXPO_PUBLIC_GEOCODING,
   googleMapKey: process.env.EXPO_PUBLIC_GOOGLE_MAP_KEY,
 
+  isAutomationTest: process.env.EXPO_PUBLIC_IS_AUTOMATION_TEST,
+
   supportPhone: process.env.EXPO_PUBLIC_SUPPORT_PHONE,
   customerServiceBanner: process.env.EXPO_PUBLIC_CUSTOMER_SERVICE_BANNER,
   noStoreImageUrl: process.env.EXPO_PUBLIC_NO_STORE_IMAGE_URL,

@@ -1,6 +1,7 @@
 import i18n, { type TOptions } from "i18next";
 import { initReactI18next } from "react-i18next";
 import { languageDetector } from "./languageDetector";
+import { ownTexts } from "./ownTexts";
 import { regionalLocale } from "./regionalLocale";
 
 /**
@@ -19,7 +20,7 @@ i18n
   .use(pluralForms)
   .use(initReactI18next)
   .init({
-    resources: {},
+    resources: { es: { translation: ownTexts.es }, en: { translation: ownTexts.en } },
     fallbackLng: "en",
     ns: "translation",
     keySeparator: false,

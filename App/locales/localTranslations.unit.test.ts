@@ -1,5 +1,6 @@
 import { readdirSync, readFileSync } from "node:fs";
 import { localTranslations } from "./localTranslations";
+import { ownTexts } from "./ownTexts";
 
 const en: Record<string, string> = localTranslations.resources.en;
 const es: Record<string, string> = localTranslations.resources.es;
@@ -28,8 +29,11 @@ test("each table is whole", () => {
 });
 
 test("every key that the app asks for has a text", () => {
-  const groups = new Set([...keys].filter((key) => key.includes(".")).map((key) => key.split(".")[0]));
-  const isKnown = (key: string) => keys.has(key) || keys.has(`${key}_other`) || delivered.includes(key);
+  const groups = new Set(
+    [...keys, ...Object.keys(ownTexts.es)].filter((key) => key.includes(".")).map((key) => key.split(".")[0]),
+  );
+  const isKnown = (key: string) =>
+    keys.has(key) || key in ownTexts.es || keys.has(`${key}_other`) || delivered.includes(key);
   const missing = sources().flatMap((name) => {
     const code = readFileSync(`App/${name}`, "utf8");
     const asked = [...code.matchAll(/(?:\bt\(\s*|i18nKey=\{?)"([^"]+)"/g)].map(([, key = ""]) => key);

@@ -6,6 +6,7 @@ export const PagerView: PagerViewComponent = (props) => {
   const { ref, children, initialPage = 0, onPageSelected, onPageScroll, scrollEnabled = true } = props;
   const strip = useRef<HTMLDivElement>(null);
   const selected = useRef<number>(undefined);
+  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const scrollTo = (page: number, behavior: ScrollBehavior) =>
     strip.current?.scrollTo({ left: page * strip.current.clientWidth, behavior });
@@ -16,9 +17,16 @@ export const PagerView: PagerViewComponent = (props) => {
     onPageSelected?.(page);
   };
 
+  // Selected at once: a swipe that interrupts the turn and goes back is a change, too.
+  const turnTo = (page: number, behavior: ScrollBehavior) => {
+    clearTimeout(rest.current);
+    select(page);
+    scrollTo(page, behavior);
+  };
+
   useImperativeHandle(ref, () => ({
-    setPage: (page) => scrollTo(page, "smooth"),
-    setPageWithoutAnimation: (page) => scrollTo(page, "instant"),
+    setPage: (page) => turnTo(page, "smooth"),
+    setPageWithoutAnimation: (page) => turnTo(page, "instant"),
   }));
 
   // The page stays the same when the window's width changes; the first run opens the initial page.
@@ -42,8 +50,10 @@ export const PagerView: PagerViewComponent = (props) => {
     if (!strip.current?.clientWidth) return;
     const position = strip.current.scrollLeft / strip.current.clientWidth;
     onPageScroll?.(Math.floor(position), position % 1);
-    // A page counts as selected when it has come to rest.
-    if (Math.abs(position - Math.round(position)) < 0.01) select(Math.round(position));
+    // A page counts as selected when it has come to rest, not when it is passed on the way to another.
+    clearTimeout(rest.current);
+    if (Math.abs(position - Math.round(position)) < 0.01)
+      rest.current = setTimeout(() => select(Math.round(position)), 60);
   };
 
   return (

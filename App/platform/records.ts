@@ -5,6 +5,8 @@ export const records = {
   userProperties: {} as Record<string, string | undefined>,
   traces: [] as { name: string; attributes: Record<string, string>; milliseconds: number }[],
   errors: [] as unknown[],
+  /** What only developers can open. */
+  actions: {} as Record<string, () => void>,
 };
 
 Object.assign(globalThis, { __marvosa: records });

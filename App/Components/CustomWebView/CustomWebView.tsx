@@ -7,8 +7,10 @@ import tw from "@lib/tailwind";
 import { WebView } from "@platform/WebView";
 import type { WebViewHandle, WebViewProps } from "@platform/WebView.types";
 import { useRef, useState } from "react";
-import { ActivityIndicator, View } from "react-native";
-import { type Edge, SafeAreaView } from "react-native-safe-area-context";
+import { View } from "react-native";
+import type { Edge } from "react-native-safe-area-context";
+import { Loader } from "../DesignSystem/Loader/Loader";
+import ScreenView from "../DesignSystem/ScreenView/ScreenView";
 import { styleScript } from "./styleScript";
 
 type PageProps = Pick<
@@ -53,7 +55,7 @@ function Page({
   const addStyle = () => webView.current?.injectJavaScript(styleScript);
 
   return (
-    <SafeAreaView edges={safeEdges} style={tw`flex-1 bg-white`}>
+    <ScreenView safeEdges={safeEdges} containerClassName="bg-white">
       {session.ready && header.ready && (
         <WebView
           ref={webView}
@@ -88,9 +90,9 @@ function Page({
       )}
       {isLoading && (
         <View style={tw`absolute inset-0 items-center justify-center`} pointerEvents="none">
-          <ActivityIndicator />
+          <Loader />
         </View>
       )}
-    </SafeAreaView>
+    </ScreenView>
   );
 }

@@ -1,7 +1,9 @@
+import "@locales/i18n";
 import { REMOTE_CONFIG_DEFAULT_VALUES } from "@config/remoteConfig";
 import { storefrontCredential } from "@domain/webSession/storefrontCredential";
 import { records } from "@platform/records";
 import { remoteConfig } from "@platform/remoteConfig";
+import { NavigationContainer } from "@react-navigation/native";
 import { WebViewContainer } from "@screens/WebViewContainer/WebViewContainer";
 import { ConfigurationStorageKeys, setConfigurationItem, setToken } from "@storage";
 import { act, render, waitFor } from "@testing-library/react";
@@ -16,7 +18,11 @@ const metrics = {
 };
 
 async function open(page: ReactElement) {
-  const { container } = render(<SafeAreaProvider initialMetrics={metrics}>{page}</SafeAreaProvider>);
+  const { container } = render(
+    <SafeAreaProvider initialMetrics={metrics}>
+      <NavigationContainer>{page}</NavigationContainer>
+    </SafeAreaProvider>,
+  );
   return waitFor(() => {
     const frame = container.querySelector("iframe");
     if (!frame) throw new Error("No page yet");

@@ -13,9 +13,14 @@ export type IconProps = {
   testID?: string;
 };
 
+const points = (length: unknown) => (typeof length === "number" ? length : undefined);
+
 function drawIcon(drawing: string | Drawing, { color, width, height, style, testID }: IconProps) {
-  const { shapes, ...frame } = layOut(drawing, { width, height });
   const { color: textColor, ...layout } = StyleSheet.flatten(style) ?? {};
+  const { shapes, ...frame } = layOut(drawing, {
+    width: width ?? points(layout.width),
+    height: height ?? points(layout.height),
+  });
   const paint = (name = "none") => (name === "ink" ? (color ?? textColor ?? Palette.black) : name);
   return (
     <Svg {...frame} strokeLinecap="round" strokeLinejoin="round" style={layout} testID={testID}>

@@ -1,0 +1,84 @@
+import { tailwind } from "@lib/tailwind";
+import { testProperties } from "@lib/testProperties";
+import { useState } from "react";
+import { Pressable, Text, useWindowDimensions, View } from "react-native";
+import type { ClassInput } from "twrnc";
+import type { RenderIcon } from "../Icon/RenderIcon";
+import { Loader } from "../Loader/Loader";
+import { type ButtonVariant, looks } from "./looks";
+
+export type { ButtonVariant };
+
+export type ButtonProps = {
+  title?: string;
+  variant?: ButtonVariant;
+  onPress?: () => void;
+  leftIcon?: RenderIcon;
+  rightIcon?: RenderIcon;
+  disabled?: boolean;
+  /** Shows the loader in place of the title, and takes no presses. */
+  loading?: boolean;
+  containerClassName?: ClassInput;
+  titleClassName?: ClassInput;
+  testID?: string;
+};
+
+function lookOf(variant: ButtonVariant, { disabled, loading, pressed }: Record<string, boolean>) {
+  // The gold loader would not be seen on a gold button.
+  if (loading) return looks[variant === "secondary" ? "primary" : variant].rest;
+  const { rest, pressed: held, disabledBox } = looks[variant];
+  if (disabled) return { box: disabledBox, title: "text-disabled-text" };
+  return pressed ? held : rest;
+}
+
+export function Button({
+  title,
+  variant = "primary",
+  onPress,
+  leftIcon,
+  rightIcon,
+  disabled = false,
+  loading = false,
+  containerClassName,
+  titleClassName,
+  testID,
+}: ButtonProps) {
+  const [pressed, setPressed] = useState(false);
+  const { fontScale } = useWindowDimensions();
+  const look = lookOf(variant, { disabled, loading, pressed });
+  const box = tailwind.style("h-12 flex-row items-center justify-center px-2", look.box, containerClassName);
+  const iconStyle = { color: tailwind.color(look.title) };
+
+  return (
+    <Pressable
+      role="button"
+      aria-busy={loading}
+      accessibilityLabel={title}
+      {...testProperties(testID, true)}
+      disabled={disabled || loading}
+      onPress={() => onPress?.()}
+      onPressIn={() => setPressed(true)}
+      onPressOut={() => setPressed(false)}
+      // Large system type needs room to grow.
+      style={[box, fontScale > 1 && { height: "auto", minHeight: box.height as number }]}
+    >
+      {loading ? (
+        <Loader />
+      ) : (
+        <>
+          {leftIcon && <View style={tailwind`mr-2`}>{leftIcon(iconStyle)}</View>}
+          <Text
+            style={tailwind.style(
+              "shrink text-center font-gotham-book text-sm uppercase",
+              look.title,
+              titleClassName,
+            )}
+          >
+            {title}
+          </Text>
+          {rightIcon && <View style={tailwind`ml-2`}>{rightIcon(iconStyle)}</View>}
+        </>
+      )}
+    </Pressable>
+  );
+}

@@ -1,0 +1,58 @@
+import { useOwnValue } from "@hooks/useOwnValue";
+import { tailwind } from "@lib/tailwind";
+import { testProperties } from "@lib/testProperties";
+import { AsyncStorageKeys, useAsyncStorageBoolean } from "@storage";
+import { Metrics } from "@themes/Metrics";
+import { useTranslation } from "react-i18next";
+import { TouchableOpacity } from "react-native";
+import type { ClassInput } from "twrnc";
+import { Icon } from "../Icon/Icon";
+import { PressMargin } from "../PressMargin/PressMargin";
+import { ToastHelper } from "../Toast/ToastHelper";
+
+type FavoriteButtonProps = {
+  isFavorite?: boolean;
+  onFavoritePress?: (isFavorite: boolean) => void;
+  testID?: string;
+  containerClassName?: ClassInput;
+  iconClassName?: ClassInput;
+};
+
+/** The heart turns at once; telling the server is the caller's part. */
+export function FavoriteButton({
+  isFavorite = false,
+  onFavoritePress,
+  testID,
+  containerClassName,
+  iconClassName,
+}: FavoriteButtonProps) {
+  const { t } = useTranslation();
+  const [isGuest] = useAsyncStorageBoolean(AsyncStorageKeys.isGuest);
+  const [isActive, setIsActive] = useOwnValue(isFavorite);
+
+  const press = () => {
+    if (isGuest) {
+      ToastHelper.error(t("favorites.error.unauthenticated"));
+      return;
+    }
+    setIsActive(!isActive);
+    onFavoritePress?.(!isActive);
+  };
+
+  return (
+    <TouchableOpacity
+      role="button"
+      aria-label={t(isActive ? "bag.button.fav.remove" : "bag.button.fav.add")}
+      hitSlop={Metrics.hitSlop}
+      onPress={press}
+      style={tailwind.style(containerClassName)}
+    >
+      <PressMargin />
+      <Icon
+        iconName={isActive ? "HeartFill" : "Heart"}
+        className={["h-6 w-6", isActive && "text-accent", iconClassName]}
+        {...testProperties(testID && `${testID}-${isActive ? "active" : "inactive"}`, true)}
+      />
+    </TouchableOpacity>
+  );
+}

@@ -1,0 +1,64 @@
+import { tailwind } from "@lib/tailwind";
+import type { ReactNode } from "react";
+import { View } from "react-native";
+import { Text } from "../Text/Text";
+import { TouchableOpacityUnderline } from "../TouchableOpacityUnderline/TouchableOpacityUnderline";
+
+type MatchKeyValueComponentProps = {
+  label?: string;
+  value?: string | number | null;
+  variant?: "default" | "between";
+  boldValue?: boolean;
+  disableValueUnderline?: boolean;
+  onPressValue?: () => void;
+  renderExtraRight?: () => ReactNode;
+  disableBottomSpase?: boolean;
+};
+
+/** One line of an order: what it is, and its value. Without a value there is no line. */
+export function MatchKeyValueComponent({
+  label,
+  value,
+  variant = "default",
+  boldValue = false,
+  disableValueUnderline = true,
+  onPressValue,
+  renderExtraRight,
+  disableBottomSpase = false,
+}: MatchKeyValueComponentProps) {
+  if (!value) return null;
+  const between = variant === "between";
+  const space = boldValue ? "mb-4" : "mb-2";
+
+  return (
+    <View
+      style={tailwind.style(
+        "flex-row items-start",
+        between && "justify-between",
+        !disableBottomSpase && space,
+      )}
+    >
+      <Text className="mr-3 w-[120px] text-sm text-gray15">{label}</Text>
+      <View style={tailwind.style("flex-1 flex-row items-center", !between && "flex-wrap")}>
+        {renderExtraRight?.()}
+        {disableValueUnderline ? (
+          <Text
+            fontWeight={boldValue ? "medium" : "regular"}
+            className={["shrink text-sm", between && !boldValue && "ml-auto"]}
+          >
+            {value}
+          </Text>
+        ) : (
+          <TouchableOpacityUnderline
+            title={String(value)}
+            onPress={onPressValue}
+            disabled={!onPressValue}
+            isBoldText
+            className="shrink"
+            textClassName="text-sm"
+          />
+        )}
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,112 @@
+import { startScreenTrace } from "@analytics/traces";
+import { tailwind } from "@lib/tailwind";
+import { FlashList, type FlashListProps, type FlashListRef } from "@shopify/flash-list";
+import { Colors } from "@themes/Colors";
+import { type ReactElement, type Ref, useEffect } from "react";
+import { Platform, type StyleProp, View, type ViewStyle } from "react-native";
+import Animated, { LinearTransition } from "react-native-reanimated";
+import type { ClassInput } from "twrnc";
+import { Loader } from "../Loader/Loader";
+import { RefreshControl } from "../RefreshControl/RefreshControl";
+import { ListMessage } from "./ListMessage";
+
+export type PaginatedListProps<Item> = Partial<Omit<FlashListProps<Item>, "ListFooterComponent">> & {
+  ref?: Ref<FlashListRef<Item>>;
+  /** The first load is running. */
+  loading?: boolean;
+  /** A page is on its way. */
+  fetching?: boolean;
+  isLastPage?: boolean;
+  emptyListText?: string;
+  emptyListSubText?: string;
+  lastPageText?: string;
+  ListFooterComponent?: ReactElement | null;
+  listEmptyContainerClassName?: ClassInput;
+  listEmptyContainerStyle?: StyleProp<ViewStyle>;
+  /** The name under which the smoothness of the list is measured. */
+  listName?: string;
+};
+
+/** The list under every list that comes in pages. The caller owns the data and the paging. */
+export function PaginatedList<Item>({
+  data,
+  loading = false,
+  fetching = false,
+  isLastPage = false,
+  emptyListText,
+  emptyListSubText,
+  lastPageText,
+  ListFooterComponent,
+  listEmptyContainerClassName,
+  listEmptyContainerStyle = tailwind`grow items-center justify-center`,
+  contentContainerStyle,
+  horizontal,
+  refreshing = false,
+  onRefresh,
+  progressViewOffset,
+  listName,
+  style,
+  ...props
+}: PaginatedListProps<Item>) {
+  useSmoothnessTrace(listName);
+  const isEmpty = !data?.length;
+
+  const empty = loading ? (
+    <View style={tailwind.style(listEmptyContainerClassName)}>
+      <Loader />
+    </View>
+  ) : (
+    emptyListText && <ListMessage title={emptyListText} subtitle={emptyListSubText} />
+  );
+  const footer = (
+    <>
+      {fetching && !isEmpty && !isLastPage && (
+        <View style={tailwind`h-20 w-full justify-center`}>
+          <Loader />
+        </View>
+      )}
+      {!loading && isLastPage && lastPageText && !isEmpty && <ListMessage title={lastPageText} />}
+      {ListFooterComponent}
+    </>
+  );
+
+  return (
+    <Animated.View layout={transition} style={[!horizontal && tailwind`flex-1`, style]}>
+      <FlashList
+        data={data}
+        renderItem={undefined}
+        horizontal={horizontal}
+        showsVerticalScrollIndicator={false}
+        showsHorizontalScrollIndicator={false}
+        onEndReachedThreshold={1.5}
+        ListEmptyComponent={empty || null}
+        ListFooterComponent={footer}
+        contentContainerStyle={[contentContainerStyle, isEmpty && listEmptyContainerStyle]}
+        extraData={fetching}
+        refreshControl={
+          onRefresh ? (
+            <RefreshControl
+              refreshing={Boolean(refreshing)}
+              onRefresh={onRefresh}
+              progressViewOffset={progressViewOffset}
+              colors={[Colors.gold]}
+              tintColor={Colors.gold}
+            />
+          ) : undefined
+        }
+        {...props}
+      />
+    </Animated.View>
+  );
+}
+
+/** In the browser it would stretch the rows while the list measures them. */
+const transition = Platform.OS === "web" ? undefined : LinearTransition;
+
+function useSmoothnessTrace(listName?: string) {
+  useEffect(() => {
+    if (!listName) return;
+    const trace = startScreenTrace(listName);
+    return () => void trace.then((running) => running.stop());
+  }, [listName]);
+}

@@ -1,0 +1,53 @@
+import "@locales/i18n";
+import { fireEvent, render, screen, waitFor } from "@testing-library/react";
+import type { PropsWithChildren } from "react";
+import { KeyboardProvider } from "react-native-keyboard-controller";
+import { SafeAreaProvider } from "react-native-safe-area-context";
+import { PortalHost } from "../Portal/Portal";
+import { QuantityField } from "./QuantityField";
+
+const metrics = {
+  frame: { x: 0, y: 0, width: 400, height: 800 },
+  insets: { top: 0, left: 0, right: 0, bottom: 0 },
+};
+const Screen = ({ children }: PropsWithChildren) => (
+  <SafeAreaProvider initialMetrics={metrics}>
+    <KeyboardProvider>
+      <PortalHost>{children}</PortalHost>
+    </KeyboardProvider>
+  </SafeAreaProvider>
+);
+const onQuantityChange = jest.fn();
+const show = (quantity: number) =>
+  render(<QuantityField quantity={quantity} onQuantityChange={onQuantityChange} />, {
+    wrapper: Screen,
+  });
+const field = () => screen.getByTestId("bag-product-quantity-dropdown");
+const pressed = (name: string) => fireEvent.click(screen.getByRole("radio", { name }));
+const highlighted = () => screen.queryByRole("radio", { checked: true })?.textContent;
+
+test("a highlighted quantity is only reported once it is confirmed", async () => {
+  show(2);
+  expect(field().textContent).toContain("2");
+
+  fireEvent.click(field());
+  pressed("5");
+  fireEvent.keyDown(screen.getByRole("radio", { name: "5" }), { key: "ArrowUp" });
+  expect(highlighted()).toBe("4");
+  fireEvent.keyUp(document.body, { key: "Escape" });
+  await waitFor(() => expect(screen.queryByRole("radio")).toBeNull());
+  expect(onQuantityChange).not.toHaveBeenCalled();
+
+  fireEvent.click(field());
+  expect(highlighted()).toBe("4");
+  pressed("3");
+  fireEvent.click(screen.getByRole("button", { name: "select" }));
+  await waitFor(() => expect(onQuantityChange.mock.calls).toEqual([[3]]));
+});
+
+test("a quantity beyond the list shows the label, and no row is highlighted", () => {
+  show(12);
+  expect(field().textContent).toBe("quantityAbbreviation");
+  fireEvent.click(field());
+  expect(highlighted()).toBeUndefined();
+});

@@ -1,0 +1,16 @@
+import { getRemoteConfig } from "@config/remoteConfig";
+import { HIDDEN_TAB_SCREENS } from "@navigation/RootNavigation";
+import { BottomTabBarHeightContext } from "@react-navigation/bottom-tabs";
+import { NavigationRouteContext } from "@react-navigation/native";
+import { use } from "react";
+
+/** The bump over the middle tab. It belongs to the bar, but content may go under it. */
+export const BOTTOM_TAB_BAR_SVG_HEIGHT = 17;
+
+/** How much of the screen's bottom the tab bar covers. */
+export function useTabBarClearance() {
+  const height = use(BottomTabBarHeightContext) ?? 0;
+  const route = use(NavigationRouteContext);
+  if (!height || (route && HIDDEN_TAB_SCREENS.includes(route.name))) return 0;
+  return getRemoteConfig().ENABLE_CREDIT_SECTION ? height - BOTTOM_TAB_BAR_SVG_HEIGHT : height;
+}

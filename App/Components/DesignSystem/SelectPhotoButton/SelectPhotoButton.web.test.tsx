@@ -1,0 +1,16 @@
+import "@locales/i18n";
+import { fireEvent, render, screen, waitFor } from "@testing-library/react";
+import { SelectPhotoButton } from "./SelectPhotoButton";
+
+test("the menu can be reached while it is open, and closes before the choice is told", async () => {
+  const onChooseFile = jest.fn();
+  render(<SelectPhotoButton onChooseFile={onChooseFile} />);
+  const entry = () => screen.queryByRole("button", { name: "imageSearch.chooseFile" });
+  const button = screen.getByRole("button", { name: "search.imageSearch.selectPhoto" });
+  expect(entry()).toBeNull();
+
+  fireEvent.click(button);
+  fireEvent.click(await screen.findByRole("button", { name: "imageSearch.chooseFile" }));
+  expect(onChooseFile).toHaveBeenCalledTimes(1);
+  await waitFor(() => expect(entry()).toBeNull());
+});

@@ -1,0 +1,56 @@
+import { useArrowKeys } from "@hooks/useArrowKeys";
+import { tailwind } from "@lib/tailwind";
+import { testProperties } from "@lib/testProperties";
+import { Pressable, View } from "react-native";
+import Animated, { type SharedValue, useAnimatedStyle } from "react-native-reanimated";
+import { Text } from "../Text/Text";
+
+export type TabRoute = { key: string; title: string };
+
+type TabBarProps = {
+  tabRoutes: readonly TabRoute[];
+  selected?: string;
+  onSelect: (key: string) => void;
+  /** Where the pager stands, in pages; between two of them while it moves. */
+  position: SharedValue<number>;
+};
+
+export function TabBar({ tabRoutes, selected, onSelect, position }: TabBarProps) {
+  const arrowKeys = useArrowKeys(
+    tabRoutes.map(({ key }) => key),
+    onSelect,
+  );
+  const place = useAnimatedStyle(() => ({ transform: [{ translateX: `${position.get() * 100}%` }] }));
+
+  return (
+    <View role="tablist" style={tailwind`flex-row bg-white border-b border-border`}>
+      {tabRoutes.map(({ key, title }) => (
+        <Pressable
+          key={key}
+          role="tab"
+          aria-selected={key === selected}
+          tabIndex={key === selected ? 0 : -1}
+          onPress={() => onSelect(key)}
+          style={tailwind`min-h-12 flex-1 items-center justify-center p-2.5`}
+          {...arrowKeys(key)}
+        >
+          <Text
+            className={["text-center uppercase", key === selected ? "text-black" : "text-disabled-text"]}
+            {...testProperties(`tab-text-${key}`, true)}
+          >
+            {title}
+          </Text>
+        </Pressable>
+      ))}
+      <Animated.View
+        pointerEvents="none"
+        style={[
+          // Covers the bar's bottom border.
+          tailwind`absolute -bottom-px left-0 h-0.5 bg-accent`,
+          { width: `${100 / tabRoutes.length}%` },
+          place,
+        ]}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,58 @@
+import { tailwind } from "@lib/tailwind";
+import { testProperties } from "@lib/testProperties";
+import { Metrics } from "@themes/Metrics";
+import { useTranslation } from "react-i18next";
+import { TouchableOpacity, View } from "react-native";
+import type { ClassInput } from "twrnc";
+import { Icon } from "../Icon/Icon";
+import { PressMargin } from "../PressMargin/PressMargin";
+import { Text } from "../Text/Text";
+
+type TagProps = {
+  label: string;
+  /** The press on the cross. */
+  onPress?: () => void;
+  disabled?: boolean;
+  containerClassName?: ClassInput;
+  labelClassName?: ClassInput;
+  iconContainerClassName?: ClassInput;
+  iconClassName?: ClassInput;
+};
+
+export function Tag({
+  label,
+  onPress,
+  disabled = false,
+  containerClassName,
+  labelClassName,
+  iconContainerClassName,
+  iconClassName,
+}: TagProps) {
+  const { t } = useTranslation();
+  const colour = disabled && "text-disabled-text";
+  return (
+    <View
+      // Not one element for screen readers: they must reach the cross.
+      {...testProperties(`wrapper_${label}`, false)}
+      style={tailwind.style(
+        "flex-row items-center rounded-full border border-border bg-white px-3 py-1.5",
+        containerClassName,
+      )}
+    >
+      <Text {...testProperties(`tag_${label}`, true)} className={["shrink text-xs", colour, labelClassName]}>
+        {label}
+      </Text>
+      <TouchableOpacity
+        role="button"
+        aria-label={`${t("pdp.set.remove")} ${label}`}
+        disabled={disabled}
+        hitSlop={Metrics.hitSlop}
+        onPress={() => onPress?.()}
+        style={tailwind.style("ml-1.5", iconContainerClassName)}
+      >
+        <PressMargin />
+        <Icon iconName="CloseSmall" className={["h-4 w-4", colour, iconClassName]} />
+      </TouchableOpacity>
+    </View>
+  );
+}

@@ -1,0 +1,37 @@
+import { keyboardPress } from "@lib/keyboardPress";
+import { tailwind } from "@lib/tailwind";
+import {
+  type GestureResponderEvent,
+  Text as PlatformText,
+  type TextProps as PlatformTextProps,
+} from "react-native";
+import type { ClassInput } from "twrnc";
+
+const faces = {
+  thin: "font-gotham-thin",
+  regular: "font-gotham-book",
+  medium: "font-gotham-medium",
+  semibold: "font-semibold",
+  bold: "font-gotham-bold",
+} as const;
+
+export type TextProps = PlatformTextProps & {
+  fontWeight?: keyof typeof faces;
+  className?: ClassInput | ClassInput[];
+};
+
+const pressable = (onPress: (event: GestureResponderEvent) => void) => ({
+  accessibilityRole: "link" as const,
+  tabIndex: 0 as const,
+  ...keyboardPress(["Enter"], (event) => onPress(event as never)),
+});
+
+/** Every label, title and paragraph of the app. */
+export function Text({ fontWeight = "regular", className, style, ...props }: TextProps) {
+  const look = tailwind.style(
+    "text-black text-default tracking-normal",
+    faces[fontWeight],
+    ...[className].flat(),
+  );
+  return <PlatformText {...(props.onPress && pressable(props.onPress))} {...props} style={[look, style]} />;
+}

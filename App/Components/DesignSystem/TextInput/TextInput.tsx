@@ -1,0 +1,156 @@
+import { tailwind } from "@lib/tailwind";
+import { platformOS } from "@lib/utils/platformOS";
+import { textField } from "@platform/textField";
+import { Colors } from "@themes/Colors";
+import { Icons } from "@themes/Icons";
+import { TailwindColors } from "@themes/tailwind";
+import { type ElementType, type ReactNode, type Ref, useImperativeHandle, useRef, useState } from "react";
+import {
+  TextInput as PlatformTextInput,
+  type TextInputInstance,
+  useWindowDimensions,
+  View,
+} from "react-native";
+import type { MaskInputProps } from "react-native-mask-input";
+import Animated from "react-native-reanimated";
+import type { ClassInput } from "twrnc";
+import { FieldNotes } from "./FieldNotes";
+import { underline } from "./underline";
+import { useFieldNames } from "./useFieldNames";
+import { useFloatingLabel } from "./useFloatingLabel";
+import { useLateFocus } from "./useLateFocus";
+
+export type TextInputProps = {
+  ref?: Ref<TextInputInstance>;
+  value?: string;
+  label?: string;
+  helperText?: string;
+  error?: string;
+  disabled?: boolean;
+  /** Shows a dot behind the label. */
+  required?: boolean;
+  /** In place of the platform's input: a masked one, for example. */
+  inputComponent?: ElementType;
+  /** For the input itself. They win over what the field sets. */
+  inputProps?: MaskInputProps;
+  containerClassName?: ClassInput;
+  inputClassName?: ClassInput;
+  /** Opens the keyboard in capitals. */
+  caps?: boolean;
+  rightIcon?: (style: { color: string }) => ReactNode;
+  /** Called with all that the input reports: a masked one adds the text without its mask. */
+  onChange?: (text: string, unmasked: string, obfuscated: string) => void;
+  onBlur?: () => void;
+  onSubmitEditing?: MaskInputProps["onSubmitEditing"];
+};
+
+export function TextInput({
+  ref,
+  value,
+  label,
+  helperText,
+  error,
+  disabled = false,
+  required = false,
+  inputComponent: Input = PlatformTextInput,
+  inputProps = {},
+  containerClassName,
+  inputClassName,
+  caps = false,
+  rightIcon,
+  onChange,
+  onBlur,
+  onSubmitEditing,
+}: TextInputProps) {
+  const { autoFocus = false, secureTextEntry = false, ...ownInputProps } = inputProps;
+  const [focused, setFocused] = useState(false);
+  const { fontScale } = useWindowDimensions();
+  const labelStyle = useFloatingLabel(!!value || focused, fontScale);
+  const { ids, inputNames } = useFieldNames({ label, helperText, error, disabled, required });
+
+  const input = useRef<TextInputInstance>(null);
+  useImperativeHandle(ref, () => input.current as TextInputInstance);
+  useLateFocus(input, autoFocus, 100);
+
+  const color = TailwindColors[disabled ? "disabled-text" : "black"];
+  const labelColor = error && !disabled ? TailwindColors["service-error"] : color;
+
+  return (
+    <View style={tailwind.style(containerClassName)}>
+      <View style={[tailwind.style("h-10 justify-end", inputClassName), { minHeight: 8 + 32 * fontScale }]}>
+        <Animated.View
+          {...textField.floatingLabel}
+          style={[
+            tailwind.style("absolute bottom-[9px] left-0 z-10 flex-row", rightIcon ? "right-10" : "right-0"),
+            styles.untouchable,
+            labelStyle.place,
+          ]}
+        >
+          <Animated.Text
+            id={ids.label}
+            numberOfLines={1}
+            style={[tailwind`mr-0.5 shrink font-gotham-book`, { color: labelColor }, labelStyle.size]}
+          >
+            {label}
+          </Animated.Text>
+          {required && (
+            <View style={tailwind`pt-0.5`}>
+              <Icons.RequiredDot color={disabled ? color : Colors.accent} />
+            </View>
+          )}
+        </Animated.View>
+        <View
+          style={tailwind.style("border-b", underline({ disabled, error, focused }), rightIcon && "pr-10")}
+        >
+          <Input
+            ref={input}
+            value={value}
+            autoCapitalize={caps ? "characters" : "none"}
+            autoComplete="off"
+            autoCorrect={false}
+            editable={!disabled}
+            selectionColor={Colors.black}
+            secureTextEntry={secureTextEntry}
+            onChangeText={onChange}
+            onFocus={() => setFocused(true)}
+            onBlur={() => {
+              setFocused(false);
+              onBlur?.();
+            }}
+            {...(onSubmitEditing && { onSubmitEditing })}
+            {...inputNames}
+            style={[
+              styles.input,
+              // The system's own type has better dots than the shop's.
+              !secureTextEntry && styles.face,
+              platformOS.isAndroid && styles.androidLine,
+              { color, height: 17 + 22 * fontScale },
+            ]}
+            {...ownInputProps}
+          />
+          {rightIcon && (
+            <View testID="right-icon" accessible={false} style={tailwind`absolute bottom-[9px] right-0`}>
+              {rightIcon({ color })}
+            </View>
+          )}
+        </View>
+      </View>
+      <FieldNotes ids={ids} error={error} helperText={helperText} disabled={disabled} />
+    </View>
+  );
+}
+
+const styles = {
+  untouchable: { pointerEvents: "none" },
+  // The room above and below the line of text belongs to the input, so that a finger finds it.
+  input: {
+    fontSize: 14,
+    paddingTop: 9,
+    paddingBottom: 8,
+    paddingHorizontal: 0,
+    outlineWidth: 0,
+    outlineStyle: "solid",
+  },
+  face: { fontFamily: "GothamBook" },
+  androidLine: { lineHeight: 22 },
+} as const;

@@ -1,0 +1,21 @@
+import { render, screen, within } from "@testing-library/react";
+import Toast from "./Toast";
+import ToastHelper from "./ToastHelper";
+
+test.each([
+  ["showResendCodeInfo", "alert-info"],
+  ["info", "alert-info"],
+  ["success", "alert-succes"],
+  ["textOnly", "alert-succes"],
+  ["warning", "alert-warning"],
+  ["debug", "alert-warning"],
+  ["error", "alert-error"],
+] as const)("the message of %s is read aloud and found by %p", async (kind, testID) => {
+  render(<Toast />);
+  expect(screen.queryByRole("alert")).toBeNull();
+
+  ToastHelper[kind]("Listo");
+
+  const message = await screen.findByRole("alert");
+  expect(within(message).getByTestId(testID).textContent).toBe("Listo");
+});

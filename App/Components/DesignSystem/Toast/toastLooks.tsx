@@ -1,0 +1,77 @@
+import { tailwind } from "@lib/tailwind";
+import { testProperties } from "@lib/testProperties";
+import { Icons } from "@themes/Icons";
+import { Images } from "@themes/Images";
+import { Palette } from "@themes/Palette";
+import { type ReactNode, useEffect } from "react";
+import { AccessibilityInfo, Image, type ImageRequireSource, Platform, View } from "react-native";
+import type { ToastConfig, ToastConfigParams } from "react-native-toast-message";
+import { Text } from "../Text/Text";
+import type { ToastType } from "./ToastHelper";
+
+type Look = {
+  testID: string;
+  icon?: ReactNode;
+  box?: string;
+  text?: string;
+  /** A second line, small. */
+  note?: string;
+};
+
+const SIZE = { width: 20, height: 20 };
+const picture = (source: ImageRequireSource) => <Image source={source} style={SIZE} />;
+
+const looks: Record<keyof typeof ToastType, Look> = {
+  resendCode: { testID: "alert-info", icon: <Icons.Resend {...SIZE} color={Palette.white} /> },
+  info: { testID: "alert-info", icon: picture(Images.ic_info_circle_filled) },
+  success: { testID: "alert-succes", icon: <Icons.CheckMark {...SIZE} color={Palette.white} /> },
+  textOnly: { testID: "alert-succes" },
+  warning: { testID: "alert-warning", box: "bg-lightOrange", text: "text-black" },
+  debug: {
+    testID: "alert-warning",
+    box: "flex-col items-start border border-dashed bg-lightOrange",
+    text: "text-black",
+    note: "This is a debug message",
+  },
+  error: {
+    testID: "alert-error",
+    icon: picture(Images.ic_exclamation_triangle_filled),
+    box: "bg-lightRed",
+    text: "text-service-error",
+  },
+};
+
+type MessageProps = Look & Pick<ToastConfigParams<unknown>, "text1" | "isVisible">;
+
+function Message({ testID, icon, box, text = "text-white", note, text1 = "", isVisible }: MessageProps) {
+  useEffect(() => {
+    // Elsewhere the live region is read aloud.
+    if (isVisible && Platform.OS === "ios") AccessibilityInfo.announceForAccessibility(text1);
+  }, [isVisible, text1]);
+
+  return (
+    <View
+      {...testProperties("alert-container")}
+      role="alert"
+      aria-live="polite"
+      aria-hidden={!isVisible}
+      style={tailwind.style("mx-4 flex-row items-center rounded-full bg-gray15 px-5 py-2", box)}
+    >
+      {icon && <View style={tailwind`mr-1.5`}>{icon}</View>}
+      <Text {...testProperties(testID)} className={["shrink text-xs", text]}>
+        {text1}
+      </Text>
+      {note && <Text className="text-[6px] leading-[6px] text-gray">{note}</Text>}
+    </View>
+  );
+}
+
+const entries = Object.entries(looks).map(([type, look]) => [
+  type,
+  ({ text1, isVisible }: ToastConfigParams<unknown>) => (
+    <Message key={type} {...look} text1={text1} isVisible={isVisible} />
+  ),
+]);
+
+/** How each kind of message looks until the content server brings looks of its own. */
+export const toastLooks: ToastConfig = Object.fromEntries(entries);

@@ -1,0 +1,68 @@
+import { tailwind } from "@lib/tailwind";
+import { Colors } from "@themes/Colors";
+import {
+  Platform,
+  Pressable,
+  type StyleProp,
+  Switch,
+  View,
+  type ViewProps,
+  type ViewStyle,
+} from "react-native";
+import type { ClassInput } from "twrnc";
+import { Text } from "../Text/Text";
+
+type ToggleProps = {
+  isEnabled?: boolean;
+  onSwitch?: (isEnabled: boolean) => void;
+  disabled?: boolean;
+  labelLeft?: string;
+  labelRight?: string;
+  containerClassName?: ClassInput;
+  style?: StyleProp<ViewStyle>;
+  pointerEvents?: ViewProps["pointerEvents"];
+};
+
+const trackColor = { false: Colors.gray74, true: Colors.gold };
+const smaller = {
+  transform: [{ scaleX: 0.705 }, { scaleY: 0.645 }],
+  height: Platform.OS === "web" ? 31 : undefined, // as on phones
+};
+/** The browser's switch has a colour of its own for the thumb when on. */
+const browserThumb = { activeThumbColor: Colors.white };
+
+export function Toggle(props: ToggleProps) {
+  const { isEnabled, onSwitch, disabled, labelLeft, labelRight, containerClassName } = props;
+  return (
+    <View
+      style={[tailwind.style("flex-row items-center flex self-start", containerClassName), props.style]}
+      pointerEvents={props.pointerEvents}
+    >
+      {labelLeft ? <Text className="mr-1 text-sm">{labelLeft}</Text> : null}
+      <View>
+        {/* The switch is drawn too small for a finger: what is around it switches too. */}
+        <Pressable
+          accessible={false}
+          aria-hidden
+          tabIndex={-1}
+          disabled={disabled}
+          onPress={() => onSwitch?.(!isEnabled)}
+          style={tailwind`absolute -inset-2`}
+        />
+        <Switch
+          testID="toggle"
+          aria-label={labelLeft || labelRight}
+          value={isEnabled}
+          onValueChange={onSwitch}
+          disabled={disabled}
+          trackColor={trackColor}
+          thumbColor={Colors.white}
+          ios_backgroundColor={Colors.gray74}
+          style={smaller}
+          {...browserThumb}
+        />
+      </View>
+      {labelRight ? <Text className="ml-1 text-sm">{labelRight}</Text> : null}
+    </View>
+  );
+}

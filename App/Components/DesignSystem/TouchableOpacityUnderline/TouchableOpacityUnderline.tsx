@@ -1,0 +1,49 @@
+import { tailwind } from "@lib/tailwind";
+import { Metrics } from "@themes/Metrics";
+import { TouchableOpacity, View } from "react-native";
+import type { ClassInput } from "twrnc";
+import type { RenderIcon } from "../Icon/RenderIcon";
+import { PressMargin } from "../PressMargin/PressMargin";
+import { Text } from "../Text/Text";
+
+type TouchableOpacityUnderlineProps = {
+  title?: string;
+  onPress?: () => void;
+  disabled?: boolean;
+  isBoldText?: boolean;
+  leftIcon?: RenderIcon;
+  className?: ClassInput;
+  touchableClassName?: ClassInput;
+  textClassName?: ClassInput;
+};
+
+const iconStyle = { color: "#181818", fontSize: 12, lineHeight: 16 };
+
+export function TouchableOpacityUnderline({
+  title,
+  onPress,
+  disabled = false,
+  isBoldText = false,
+  leftIcon,
+  className,
+  touchableClassName,
+  textClassName,
+}: TouchableOpacityUnderlineProps) {
+  return (
+    <View style={tailwind.style("flex-row items-center justify-start", className)}>
+      {leftIcon && <View style={tailwind`mr-2`}>{leftIcon(iconStyle)}</View>}
+      <TouchableOpacity
+        role="button"
+        disabled={disabled}
+        hitSlop={Metrics.hitSlop}
+        onPress={() => onPress?.()}
+        style={tailwind.style("shrink border-b border-black", touchableClassName)}
+      >
+        <PressMargin />
+        <Text fontWeight={isBoldText ? "medium" : "regular"} className={["text-xs", textClassName]}>
+          {title}
+        </Text>
+      </TouchableOpacity>
+    </View>
+  );
+}

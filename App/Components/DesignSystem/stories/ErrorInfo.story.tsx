@@ -1,0 +1,16 @@
+import { Story, type StoryFile, UseCase } from "@developer/storyKit";
+import { noop } from "@lib/noop";
+import { ErrorInfo } from "../ErrorInfo/ErrorInfo";
+
+export default {
+  group: "Shop",
+  stories: {
+    ErrorInfo: () => (
+      <Story>
+        <UseCase text="Default">
+          <ErrorInfo onRefresh={noop} />
+        </UseCase>
+      </Story>
+    ),
+  },
+} satisfies StoryFile;

@@ -1,0 +1,54 @@
+import { StoryScreen } from "@developer/storyKit";
+import { tailwind } from "@lib/tailwind";
+import { onBackPress } from "@platform/backPress";
+import { persistedStore } from "@storage/persistedStore";
+import { useEffect, useEffectEvent, useState } from "react";
+import { useWindowDimensions, View } from "react-native";
+import { useSnapshot } from "valtio";
+import { StoryHeader } from "./StoryHeader";
+import { StoryList } from "./StoryList";
+import { stories } from "./stories";
+import { toggleStoryCatalogue } from "./storyCatalogue";
+
+const kept = persistedStore("stories", { lastStory: "" });
+
+/** The list of stories and the chosen one: side by side on tablets, one after the other on phones. */
+export function StoryContainer() {
+  const { lastStory } = useSnapshot(kept);
+  const story = stories.find(({ id }) => id === lastStory);
+  const isWide = useWindowDimensions().width >= 768;
+  const [wantsList, setWantsList] = useState(false);
+  const hasList = isWide || wantsList || !story;
+  const hasStory = story && (isWide || !wantsList);
+
+  const goBack = useEffectEvent(() => {
+    if (hasList) toggleStoryCatalogue();
+    else setWantsList(true);
+    return true;
+  });
+  useEffect(() => onBackPress(() => goBack()), []);
+
+  return (
+    <View style={tailwind`flex-1 flex-row`}>
+      {hasList && (
+        <View role="navigation" style={tailwind.style(isWide ? "w-80 border-r border-gray16" : "flex-1")}>
+          <StoryList
+            selected={story?.id}
+            onSelect={(id) => {
+              kept.lastStory = id;
+              setWantsList(false);
+            }}
+          />
+        </View>
+      )}
+      {hasStory && (
+        <View role="main" style={tailwind`flex-1`}>
+          <StoryHeader {...story} onBack={isWide ? undefined : () => setWantsList(true)} />
+          <StoryScreen key={story.id}>
+            <story.Page />
+          </StoryScreen>
+        </View>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,25 @@
+import PulseBadge from "@components/DesignSystem/PulseBadge/PulseBadge";
+import { useBag } from "@domain/bag/BagContext";
+import { CommonActions, useNavigation } from "@react-navigation/native";
+import { useTranslation } from "react-i18next";
+import { Routes } from "../RootNavigation";
+import { HeaderIcon, type HeaderIconProps } from "./HeaderIcon";
+
+export function BagIcon({ testID = "header_bag", ...props }: HeaderIconProps) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const { count, isEmpty } = useBag();
+  const name = t("bag.header.title");
+  return (
+    <HeaderIcon
+      {...props}
+      iconName="Bag"
+      name={isEmpty ? name : `${name}, ${t("items", { count })}`}
+      testID={testID}
+      badge={!isEmpty && <PulseBadge value={count} />}
+      onPress={() =>
+        navigation.dispatch(CommonActions.navigate(Routes.BagNavigation, { screen: Routes.Bag }))
+      }
+    />
+  );
+}

@@ -1,0 +1,21 @@
+import { Text } from "@components/DesignSystem/Text/Text";
+import { tailwind } from "@lib/tailwind";
+import { Icons } from "@themes";
+import { useTranslation } from "react-i18next";
+import type { PressableProps } from "react-native";
+import { HeaderPressable } from "./HeaderPressable";
+
+type CancelButtonProps = { onPress?: PressableProps["onPress"]; disableSpaceLeft?: boolean };
+
+export function CancelButton({ onPress, disableSpaceLeft = false }: CancelButtonProps) {
+  const { t } = useTranslation();
+  return (
+    <HeaderPressable
+      onPress={onPress}
+      style={tailwind.style("flex-row items-center", !disableSpaceLeft && "ml-4")}
+    >
+      <Icons.CloseSmall color="#181818" style={tailwind`mr-1`} />
+      <Text className="text-sm">{t("cancel")}</Text>
+    </HeaderPressable>
+  );
+}

@@ -1,0 +1,20 @@
+import { CommonActions, useNavigation } from "@react-navigation/native";
+import { useTranslation } from "react-i18next";
+import { Routes } from "../RootNavigation";
+import { HeaderIcon, type HeaderIconProps } from "./HeaderIcon";
+
+type SettingIconProps = Omit<HeaderIconProps, "testID"> & { onClick?: () => void };
+
+export function SettingIcon({ onClick, ...props }: SettingIconProps) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const openSettings = () => navigation.dispatch(CommonActions.navigate(Routes.Settings));
+  return (
+    <HeaderIcon
+      {...props}
+      iconName="Settings"
+      name={t("_setting")}
+      onPress={() => (onClick ?? openSettings)()}
+    />
+  );
+}

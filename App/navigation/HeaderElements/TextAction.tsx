@@ -1,0 +1,11 @@
+import { Text } from "@components/DesignSystem/Text/Text";
+import { Colors } from "@themes";
+import { HeaderAction, type HeaderActionProps } from "./HeaderAction";
+
+type TextActionProps = HeaderActionProps & { title?: string };
+
+export const TextAction = ({ title, tintColor = Colors.black, ...props }: TextActionProps) => (
+  <HeaderAction {...props} className="ml-4">
+    <Text style={{ color: tintColor }}>{title}</Text>
+  </HeaderAction>
+);
