@@ -1,4 +1,4 @@
-import { updateRemoteLocales } from "@domain/content/updateRemoteLocales";
+import { updateRemoteLocales, useRedirectsScreenRemote } from "@domain/content";
 import { useGuestLoginMutation } from "@domain/session";
 import { generateUUID } from "@lib/generateUUID";
 import { tailwind } from "@lib/tailwind";
@@ -15,6 +15,7 @@ export function RootContainer() {
   const [hasEnvironment, setHasEnvironment] = useState(false);
   const [userId] = useAsyncStorageString(AsyncStorageKeys.userId);
   const [guestLogin] = useGuestLoginMutation();
+  useRedirectsScreenRemote(); // links read the answer, which stays in the cache only while it has a reader
 
   useLayoutEffect(() => {
     if (!storage.contains(AsyncStorageKeys.isGuest)) setAsyncStorageItem(AsyncStorageKeys.isGuest, true);

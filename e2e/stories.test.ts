@@ -18,16 +18,14 @@ test("every component story opens without an error", async (t) => {
   const current = page.locator("[aria-current=true]");
   // The list draws only the rows that are near: the next one is looked for from the chosen one.
   const next = current.locator("xpath=following::*[@role='button'][ancestor::*[@role='navigation']][1]");
+  const title = page.getByRole("main").getByRole("heading").first();
   let opened = 0;
   for (let row = rows.first(); await row.count(); row = next) {
     await row.click();
     opened++;
-    await page.getByRole("main").locator(":scope > *").nth(1).waitFor();
-    assert.deepEqual(
-      consoleErrors,
-      [],
-      await page.getByRole("main").getByRole("heading").first().innerText(),
-    );
+    // By the second frame its effects have run too.
+    await page.evaluate("new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done)))");
+    assert.deepEqual(consoleErrors, [], `An error in ${await title.innerText()}`);
   }
   t.diagnostic(`${opened} stories`);
 });

@@ -12,7 +12,7 @@ import { createWishlists } from "./store/wishlists.ts";
 
 /** Each part gets the world itself and reads its neighbours from it when it is asked, not when it is made. */
 export function createWorld(origin: string): World {
-  const world = { origin, clock: createClock(), remoteConfig: new Map() } as World;
+  const world = { origin, clock: createClock(), remoteConfig: new Map(), screens: new Map() } as World;
   fill(world);
   return world;
 }
@@ -21,6 +21,7 @@ export function createWorld(origin: string): World {
 export function resetWorld(world: World) {
   world.clock.reset();
   world.remoteConfig.clear();
+  world.screens.clear();
   fill(world);
 }
 

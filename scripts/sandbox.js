@@ -1,5 +1,5 @@
 // Starts the sandbox for `npm start` and for phones.
-const { env, isFree, localAddress, start, stop } = require("./tools");
+const { env, isFree, localAddress, readSettings, start, stop } = require("./tools");
 
 const PORT = 4780;
 
@@ -19,6 +19,8 @@ async function state() {
 async function startSandbox({ lan }) {
   const origin = `http://${lan ? localAddress() : "localhost"}:${PORT}`;
   env.SANDBOX = origin;
+  // In development Expo reads the files once more, and then only whole settings count.
+  if (lan) Object.assign(env, { ...readSettings("development", { SANDBOX: origin }), ...env });
   if (!(await isFree(PORT))) {
     const running = lan ? undefined : await state();
     return (

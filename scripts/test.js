@@ -1,9 +1,7 @@
 // npm test [-- STEP…]: all that CI checks, or only the steps named.
-const { readFileSync } = require("node:fs");
 const { availableParallelism } = require("node:os");
-const path = require("node:path");
 const { getChromium } = require("./chromium");
-const { env, install, root, start, stop } = require("./tools");
+const { env, install, readSettings, start, stop } = require("./tools");
 
 const bundles = ".cache/bundles";
 const exported = (name, ...platforms) => [
@@ -71,9 +69,7 @@ async function main() {
       getChromium() ?? stop("The journeys need Chromium: install it, or set CHROMIUM to its path.");
   }
   // What is tested leads to the sandbox, whatever .env.local says.
-  Object.assign(env, require("@expo/env").parseEnv(readFileSync(path.join(root, ".env"), "utf8"), {}), {
-    CI: "1",
-  });
+  Object.assign(env, readSettings("test"), { CI: "1" });
 
   const first = Object.keys(steps).filter((name) => wanted.includes(name) || (walks && name === "browser"));
   await Promise.all(first.map((name) => run(name, steps[name])));

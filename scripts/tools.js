@@ -60,6 +60,11 @@ function start(tool, args, options) {
   return child.on("exit", () => running.delete(child));
 }
 
+/** What the app's .env files set, written out in full; `outside` wins where one setting names another. */
+function readSettings(mode, outside = {}) {
+  return require("@expo/env").parseProjectEnv(root, { mode, systemEnv: outside }).env;
+}
+
 /** Is nobody listening there yet? */
 function isFree(port) {
   return new Promise((resolve) => {
@@ -79,4 +84,4 @@ function localAddress() {
   return found ? found.address : stop("This machine is in no local network that a phone could share.");
 }
 
-module.exports = { root, env, install, isFree, localAddress, start, stop };
+module.exports = { root, env, install, isFree, localAddress, readSettings, start, stop };

@@ -1,6 +1,6 @@
 /** What components delivered by the content server may import as "@domain": names here never change. */
 export * from "@config/development";
-export { updateRemoteLocales } from "./content/updateRemoteLocales";
+export * from "./content";
 export { DomainProvider } from "./DomainProvider";
 export * from "./dataAccess";
 export * from "./graphql/operations.generated";

@@ -11,8 +11,15 @@ const steps: Record<string, number> = {
   " ": 0,
 };
 
-/** Gives each entry of a group (tabs, options) what lets the arrow keys move the choice, and Space make it. */
-export function useArrowKeys(keys: readonly string[], choose: (key: string) => void) {
+/**
+ * Gives each entry of a group (tabs, options) what lets the arrow keys move the choice, and Space make it.
+ * Where a choice does more than show something, `choiceFollows: false` moves the focus alone.
+ */
+export function useArrowKeys(
+  keys: readonly string[],
+  choose: (key: string) => void,
+  { choiceFollows = true } = {},
+) {
   const entries = useRef(new Map<string, Entry>());
 
   return (key: string) => ({
@@ -25,7 +32,7 @@ export function useArrowKeys(keys: readonly string[], choose: (key: string) => v
       const next = step !== undefined && keys.at((keys.indexOf(key) + step) % keys.length);
       if (next === undefined || next === false) return;
       event.preventDefault();
-      choose(next);
+      if (choiceFollows || next === key) choose(next);
       entries.current.get(next)?.focus();
     },
   });

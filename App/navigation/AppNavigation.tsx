@@ -1,9 +1,60 @@
-import { useEffect, useEffectEvent } from "react";
-import { WelcomeScreen } from "../screens/Welcome/WelcomeScreen";
+import { Toast } from "@components";
+import { setupDeveloperMenuButtons } from "@config/development";
+import { getRemoteConfigValue } from "@config/remoteConfig";
+import { useStartupQuery } from "@domain/content/useStartupQuery";
+import { tailwind } from "@lib/tailwind";
+import { DefaultTheme, NavigationContainer } from "@react-navigation/native";
+import { AsyncStorageKeys, setAsyncStorageItem } from "@storage";
+import { Colors } from "@themes";
+import { ActivityIndicator } from "react-native";
+import { PortalHost } from "../Components/DesignSystem/Portal/Portal";
+import { MaintenanceContainer } from "../screens/Maintenance/MaintenanceContainer";
+import { linking } from "./linking/linking";
+import { useBrowserLinks } from "./linking/useBrowserLinks";
+import { PrimaryStack } from "./PrimaryStack";
+import { navigationRef } from "./RootNavigation";
+import { isInCreditScreen } from "./session/isInCreditScreen";
+import { SessionActivityContextProvider } from "./session/SessionActivityContext";
+import { SessionActivityHandler } from "./session/SessionActivityHandler";
+import { useVersionCheck } from "./update/useVersionCheck";
+
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: Colors.white2 } };
 
 /** The root of all screens; `onReady` runs once they can be seen. */
 export function AppNavigation({ onReady }: { onReady: () => void }) {
-  const ready = useEffectEvent(onReady);
-  useEffect(() => ready(), []);
-  return <WelcomeScreen />;
+  const checkVersion = useVersionCheck();
+  const canResolveLinks = useBrowserLinks();
+  useStartupQuery();
+
+  if (getRemoteConfigValue("SHOW_MAINTENANCE_SCREEN")) return <MaintenanceContainer />;
+  if (!canResolveLinks) return null;
+
+  return (
+    <>
+      <SessionActivityContextProvider>
+        <SessionActivityHandler>
+          <NavigationContainer
+            ref={navigationRef}
+            theme={theme}
+            linking={linking}
+            documentTitle={{ enabled: false }} // browsers keep titles, and some tell of cards and orders
+            fallback={<ActivityIndicator size="large" style={tailwind`flex-1`} />}
+            onReady={() => {
+              onReady();
+              checkVersion(navigationRef);
+              setupDeveloperMenuButtons();
+            }}
+            onStateChange={(state) => {
+              if (state) setAsyncStorageItem(AsyncStorageKeys.isCredit, isInCreditScreen(state));
+            }}
+          >
+            <PortalHost>
+              <PrimaryStack />
+            </PortalHost>
+          </NavigationContainer>
+        </SessionActivityHandler>
+      </SessionActivityContextProvider>
+      <Toast />
+    </>
+  );
 }

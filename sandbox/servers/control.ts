@@ -78,6 +78,13 @@ export function controlServer(world: World, faults: Faults) {
     return context.json(Object.fromEntries(world.remoteConfig));
   });
 
+  api.patch("/screens/:name", async (context) => {
+    const name = context.req.param("name");
+    const fields = { ...world.screens.get(name), ...(await read(context)) };
+    world.screens.set(name, fields);
+    return context.json(fields);
+  });
+
   api.get("/push/messages", (context) => context.json(world.push.messages));
   api.post("/push/messages", async (context) => {
     const { title, body, deepLink, html } = await read(context);

@@ -53,12 +53,20 @@ test("a reset takes back what was changed", async () => {
     method: "PATCH",
     body: '{"SHOW_MAINTENANCE_SCREEN":true}',
   });
+  const sessionDuration = { contentSlot: { timeoutSeconds: 20, timeoutWarningSeconds: 10 } };
+  await app.request("/sandbox/api/screens/CreditSessionDuration", {
+    method: "PATCH",
+    body: JSON.stringify(sessionDuration),
+  });
+  expect(Object.fromEntries(world.screens)).toEqual({ CreditSessionDuration: sessionDuration });
   const values = await (await app.request("/sandbox/api/remote-config")).json();
   expect(values).toMatchObject({ SHOW_MAINTENANCE_SCREEN: true, STOREFRONT_DEV_AUTH_USERNAME: "storefront" });
   expect((await app.request("/")).status).toBe(500);
 
   await post("/sandbox/api/reset");
   expect(world.clock.now().getTime() - before).toBeLessThan(60_000);
-  expect(world.remoteConfig.size + faults.active().length + faults.requests().length).toBe(0);
+  expect(
+    world.screens.size + world.remoteConfig.size + faults.active().length + faults.requests().length,
+  ).toBe(0);
   expect((await app.request("/")).status).toBe(200);
 });

@@ -21,6 +21,8 @@ export type World = {
   push: Push;
   /** Values of the remote-configuration service that differ from the app's defaults. */
   remoteConfig: Map<string, string | number | boolean>;
+  /** Fields of the content server's screens that stand in place of the store's own, by the screen's name. */
+  screens: Map<string, Record<string, unknown>>;
 };
 
 // --- catalogue -------------------------------------------------------------------------------------

@@ -23,7 +23,13 @@ function drawIcon(drawing: string | Drawing, { color, width, height, style, test
   });
   const paint = (name = "none") => (name === "ink" ? (color ?? textColor ?? Palette.black) : name);
   return (
-    <Svg {...frame} strokeLinecap="round" strokeLinejoin="round" style={layout} testID={testID}>
+    <Svg
+      {...frame}
+      strokeLinecap="round"
+      strokeLinejoin="round"
+      style={{ flexShrink: 0, ...layout }} // Browsers would squeeze it beside a long text.
+      testID={testID}
+    >
       {shapes.map(({ d, fill, stroke }) => (
         <Path key={d} d={d} fill={paint(fill)} stroke={paint(stroke)} />
       ))}

@@ -5,6 +5,7 @@ import { persistedStore } from "@storage/persistedStore";
 import { useEffect, useEffectEvent, useState } from "react";
 import { useWindowDimensions, View } from "react-native";
 import { useSnapshot } from "valtio";
+import { StoryErrorBoundary } from "./StoryErrorBoundary";
 import { StoryHeader } from "./StoryHeader";
 import { StoryList } from "./StoryList";
 import { stories } from "./stories";
@@ -45,7 +46,9 @@ export function StoryContainer() {
         <View role="main" style={tailwind`flex-1`}>
           <StoryHeader {...story} onBack={isWide ? undefined : () => setWantsList(true)} />
           <StoryScreen key={story.id}>
-            <story.Page />
+            <StoryErrorBoundary>
+              <story.Page />
+            </StoryErrorBoundary>
           </StoryScreen>
         </View>
       )}

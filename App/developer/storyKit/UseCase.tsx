@@ -18,11 +18,11 @@ export function UseCase(props: UseCaseProps) {
   return (
     <View>
       <View style={tailwind`mx-4 mt-6 mb-3 border-t border-gray2 pt-2`}>
-        <Text className="text-xs text-gray74">Use Case</Text>
+        <Text className="text-xs text-gray15">Use Case</Text>
         <Text role="heading" fontWeight="medium" className="text-base">
           {text}
         </Text>
-        {usage ? <Text className="text-xs text-gray74">{usage}</Text> : null}
+        {usage ? <Text className="text-xs text-gray15">{usage}</Text> : null}
       </View>
       <View style={[tailwind.style(!noPad && "p-4", !noBackground && "bg-white", containerClassName), style]}>
         {children}

@@ -1,9 +1,9 @@
+import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { useProductSearchQuery } from "@domain/graphql/operations.generated";
 import { tailwind } from "@lib/tailwind";
 import { Image } from "expo-image";
 import { useTranslation } from "react-i18next";
 import { ActivityIndicator, FlatList, Pressable, Text, useWindowDimensions, View } from "react-native";
-import { SafeAreaView } from "react-native-safe-area-context";
 
 const GAP = 12;
 
@@ -20,10 +20,7 @@ export function WelcomeScreen() {
   const tile = (width - GAP * (columns + 1)) / columns;
 
   return (
-    <SafeAreaView style={tailwind`flex-1 bg-white`}>
-      <Text role="heading" style={tailwind`py-4 text-center font-gotham-medium text-xl text-black`}>
-        MARVOSA
-      </Text>
+    <ScreenView containerClassName="bg-white">
       {loading && <ActivityIndicator color="#000000" style={tailwind`p-6`} />}
       {error && !loading && (
         <View style={tailwind`items-center p-6`}>
@@ -59,6 +56,6 @@ export function WelcomeScreen() {
           </View>
         )}
       />
-    </SafeAreaView>
+    </ScreenView>
   );
 }

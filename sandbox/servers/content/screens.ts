@@ -124,7 +124,7 @@ const screens: Record<string, (world: World, day: Day) => Fields> = {
 
 export function remoteScreen(world: World, day: Day, name: string) {
   if (!Object.hasOwn(screens, name)) return;
-  const fields = screens[name]?.(world, day) ?? {};
+  const fields = { ...screens[name]?.(world, day), ...world.screens.get(name) };
   return {
     name,
     config: Object.fromEntries(

@@ -75,7 +75,8 @@ function outsidePages() {
 
 /** Tells of a newer version when the value LATEST_APP_VERSION is set on the control page. */
 function appStore(world: World) {
-  return new Hono().get("/lookup", (context) => {
+  const app = new Hono();
+  app.get("/lookup", (context) => {
     const currentVersion = context.req.query("version") ?? "1.0.0";
     const latestVersion = String(world.remoteConfig.get("LATEST_APP_VERSION") ?? currentVersion);
     return context.json({
@@ -85,6 +86,15 @@ function appStore(world: World) {
       storeUrl: `${world.origin}/app-store/com.qzv.plenora`,
     });
   });
+  app.get("/com.qzv.plenora", (context) =>
+    page(
+      context,
+      "Tienda de apps",
+      html`<main class="narrow centred"><h1>Marvosa</h1>
+<p>En un teléfono, aquí se instala la nueva versión.</p></main>`,
+    ),
+  );
+  return app;
 }
 
 const CLIP = `${import.meta.dirname}/files/product.mp4`;

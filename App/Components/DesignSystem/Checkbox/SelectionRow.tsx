@@ -4,6 +4,7 @@ import { testProperties } from "@lib/testProperties";
 import type { ReactNode } from "react";
 import { Pressable, View } from "react-native";
 import type { ClassInput } from "twrnc";
+import { PressMargin } from "../PressMargin/PressMargin";
 import { Text } from "../Text/Text";
 
 export type SelectionProps = {
@@ -42,6 +43,7 @@ export function SelectionRow(props: SelectionRowProps) {
       onPress={onPress}
       style={tailwind.style("flex-row", containerClassName)}
     >
+      <PressMargin />
       <View
         {...testProperties(testID && `${testID}-check-container`)}
         style={tailwind.style(

@@ -128,7 +128,7 @@ function underline(disabled: boolean, isOpen: boolean, error: boolean) {
 }
 
 const Dot = ({ className, testID }: { className: string; testID: string }) => (
-  <Text aria-hidden className={["ml-0.5 text-accent", className]} testID={testID}>
+  <Text aria-hidden className={["ml-0.5 shrink-0 text-accent", className]} testID={testID}>
     •
   </Text>
 );

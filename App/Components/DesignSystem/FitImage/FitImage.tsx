@@ -5,7 +5,10 @@ import { Image, ImageBackground, type ImageProps } from "expo-image";
 import { type ReactNode, useState } from "react";
 import { ActivityIndicator, type ColorValue, type StyleProp, View, type ViewStyle } from "react-native";
 
-export type FitImageProps = ImageProps & {
+const fits = { contain: "contain", cover: "cover", stretch: "fill", center: "scale-down" } as const;
+
+export type FitImageProps = Omit<ImageProps, "resizeMode"> & {
+  resizeMode?: keyof typeof fits;
   width?: number;
   indicatorColor?: ColorValue;
   containerStyle?: StyleProp<ViewStyle>;
@@ -20,6 +23,7 @@ export function FitImage({
   indicatorColor,
   containerStyle,
   imageStyle,
+  resizeMode = "contain",
   onLoad,
   onError,
   ...props
@@ -42,7 +46,7 @@ export function FitImage({
     <View style={containerStyle}>
       <Picture
         source={hasFailed ? Images.img_no_photo : source}
-        resizeMode="contain"
+        contentFit={fits[resizeMode]}
         style={[{ width, height: width * proportion }, imageStyle]}
         onLoad={(event) => {
           const { width: naturalWidth, height } = event.source;

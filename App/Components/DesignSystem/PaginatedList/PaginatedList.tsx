@@ -79,6 +79,7 @@ export function PaginatedList<Item>({
         showsVerticalScrollIndicator={false}
         showsHorizontalScrollIndicator={false}
         onEndReachedThreshold={1.5}
+        drawDistance={AHEAD}
         ListEmptyComponent={empty || null}
         ListFooterComponent={footer}
         contentContainerStyle={[contentContainerStyle, isEmpty && listEmptyContainerStyle]}
@@ -99,6 +100,9 @@ export function PaginatedList<Item>({
     </Animated.View>
   );
 }
+
+/** About a screen: with the list's own 250 a quick swipe on a slow phone shows blank rows. */
+const AHEAD = 800;
 
 /** In the browser it would stretch the rows while the list measures them. */
 const transition = Platform.OS === "web" ? undefined : LinearTransition;

@@ -63,7 +63,7 @@ export function RefreshControl({
           { top: progressViewOffset + shown - 52, opacity: shown / DISTANCE },
         ]}
       >
-        <ActivityIndicator color={tintColor} animating={refreshing || shown > 0} />
+        <ActivityIndicator color={tintColor} animating={refreshing || pulled > 0} hidesWhenStopped={false} />
       </Pressable>
       {children}
     </View>

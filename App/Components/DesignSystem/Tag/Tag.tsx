@@ -35,7 +35,7 @@ export function Tag({
       // Not one element for screen readers: they must reach the cross.
       {...testProperties(`wrapper_${label}`, false)}
       style={tailwind.style(
-        "flex-row items-center rounded-full border border-border bg-white px-3 py-1.5",
+        "max-w-full flex-row items-center rounded-full border border-border bg-white px-3 py-1.5",
         containerClassName,
       )}
     >

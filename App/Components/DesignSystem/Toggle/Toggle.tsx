@@ -47,7 +47,7 @@ export function Toggle(props: ToggleProps) {
           tabIndex={-1}
           disabled={disabled}
           onPress={() => onSwitch?.(!isEnabled)}
-          style={tailwind`absolute -inset-2`}
+          style={tailwind`absolute -inset-2.5`}
         />
         <Switch
           testID="toggle"

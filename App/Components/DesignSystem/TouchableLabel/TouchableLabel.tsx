@@ -12,6 +12,7 @@ import {
   type TouchableOpacityProps,
   View,
 } from "react-native";
+import { PressMargin } from "../PressMargin/PressMargin";
 import { Text } from "../Text/Text";
 
 type TouchableLabelProps = {
@@ -81,6 +82,7 @@ export function TouchableLabel({
         { gap },
       )}
     >
+      <PressMargin />
       {captionFirst && caption}
       <View
         style={[tailwind`h-6 w-6 items-center justify-center rounded-[19px]`, { backgroundColor: circle }]}

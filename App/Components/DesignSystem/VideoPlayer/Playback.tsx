@@ -41,14 +41,20 @@ export function Playback({
   /** Set while the knob is held. */
   const seeking = useRef<{ wasPlaying: boolean }>(undefined);
 
-  const play = (next: boolean) => {
-    if (next) video.current?.play();
-    else video.current?.pause();
-    setPlaying(next);
-  };
+  const hasEnded = duration > 0 && time >= duration;
+
   const seek = (to: number) => {
     video.current?.seek(to);
     setTime(to);
+  };
+  const play = () => {
+    if (hasEnded) seek(0);
+    video.current?.play();
+    setPlaying(true);
+  };
+  const pause = () => {
+    video.current?.pause();
+    setPlaying(false);
   };
 
   const times = `${getDurationTime(time)} / ${getDurationTime(duration)}`;
@@ -73,8 +79,10 @@ export function Playback({
           if (!seeking.current) setPlaying(next);
         }}
         onEnd={() => {
+          // Held at its end, the video stays there.
+          if (seeking.current) return;
           onEnd?.();
-          play(false);
+          pause();
           seek(0);
         }}
       />
@@ -96,7 +104,8 @@ export function Playback({
             size={32}
             onPress={() => {
               onPlayPress?.();
-              play(!isPlaying);
+              if (isPlaying) pause();
+              else play();
               controls.show();
             }}
           />
@@ -106,17 +115,17 @@ export function Playback({
             text={times}
             onGrab={() => {
               seeking.current = { wasPlaying: isPlaying };
-              play(false);
+              pause();
             }}
             onSeek={seek}
             onRelease={() => {
-              if (seeking.current?.wasPlaying) play(true);
+              if (seeking.current?.wasPlaying && !hasEnded) play();
               seeking.current = undefined;
               controls.show();
             }}
           />
           {showDuration && (
-            <Text className="text-white" style={styles.times}>
+            <Text className="text-white" style={styles.times} maxFontSizeMultiplier={1.3}>
               {times}
             </Text>
           )}

@@ -26,7 +26,10 @@ export function SeekBar({ time, duration, text, onGrab, onSeek, onRelease }: See
   const grabbed = useRef({ pageX: 0, time: 0 });
   const played = shareOf(time, duration);
 
-  const seek = (to: number) => onSeek(Math.min(Math.max(to, 0), duration));
+  const seek = (to: number) => {
+    // A live stream has no end.
+    if (Number.isFinite(duration)) onSeek(Math.min(Math.max(to, 0), duration));
+  };
   const step = (seconds: number) => {
     seek(time + seconds);
     onRelease();
@@ -64,8 +67,8 @@ export function SeekBar({ time, duration, text, onGrab, onSeek, onRelease }: See
         role="slider"
         aria-label={t("video.position")}
         aria-valuemin={0}
-        aria-valuemax={Math.round(duration) || 0}
-        aria-valuenow={Math.round(time)}
+        aria-valuemax={Math.floor(duration) || 0}
+        aria-valuenow={Math.floor(time)}
         aria-valuetext={text}
         accessible
         tabIndex={0}

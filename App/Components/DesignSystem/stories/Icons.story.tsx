@@ -18,7 +18,7 @@ async function copySnippet(name: IconName) {
 function IconCell({ name }: { name: IconName }) {
   const Icon = Icons[name];
   return (
-    <Pressable role="button" onPress={() => copySnippet(name)} style={tailwind`items-center p-2`}>
+    <Pressable role="button" onPress={() => copySnippet(name)} style={tailwind`min-w-11 items-center p-2`}>
       <Icon color="#181818" />
       <Text className="mt-2 text-xs">{name}</Text>
     </Pressable>

@@ -1,0 +1,7 @@
+export * from "./redirects";
+export * from "./remoteContents";
+export * from "./remoteScreens";
+export * from "./screenReaders";
+export * from "./updateNotification";
+export { updateRemoteLocales } from "./updateRemoteLocales";
+export { useStartupQuery } from "./useStartupQuery";

@@ -1,0 +1,43 @@
+import { getEnvironmentValues } from "@config/appConfig";
+import { useMutation, useQuery } from "@tanstack/react-query";
+import { Platform } from "react-native";
+import type { RemoteScreen } from "../clients/RemoteConnector";
+import { remote } from "../clients/remote";
+
+export const screenQueryKeys = {
+  getScreen: (screenName: string) => ["screens", screenName] as const,
+};
+
+/** Reads the versions anew each time, so that a change of environment counts from the next request on. */
+function loadScreen(name: string) {
+  const versions: Record<string, string | undefined> = getEnvironmentValues().remote.screens;
+  return remote.getScreen({ name, version: versions[name], platform: Platform.OS });
+}
+
+/** A screen's settings, kept only while something reads them: the next screen that opens sees what is new. */
+export const useGetRemoteScreenQuery = ({ screenName }: { screenName: string }) =>
+  useQuery({
+    queryKey: screenQueryKeys.getScreen(screenName),
+    queryFn: () => loadScreen(screenName),
+    gcTime: 0,
+  });
+
+/** The same query: delivered components know it by this name too. */
+export const useGetRemoteScreenWithoutReduxQuery = useGetRemoteScreenQuery;
+
+/** Fetches a screen on demand, past the cache. */
+export const useGetRemoteScreenMutation = () => useMutation({ mutationFn: loadScreen });
+
+/** A field's value; null when it isn't configured or can't be read. */
+export function getValueFromRemoteScreen<Value = unknown>(
+  fieldName: string,
+  screen: RemoteScreen | undefined,
+): Value | null {
+  const text = screen?.config?.[fieldName]?.value;
+  if (!text) return null;
+  try {
+    return JSON.parse(text);
+  } catch {
+    return null;
+  }
+}

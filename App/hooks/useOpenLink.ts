@@ -1,0 +1,18 @@
+import { openUrl } from "@lib/links/openUrl";
+import { currentRedirects } from "@navigation/linking/redirects";
+import { LINKING_PREFIXES, urlToPath } from "@navigation/linking/urlToPath";
+import { Routes } from "@navigation/RootNavigation";
+import { useLinkTo } from "@react-navigation/native";
+
+type Navigation = { navigate(name: typeof Routes.CommonWebView, params: { uri: string }): void };
+
+/** The one way in which content opens links: web pages inside the app, its own links as screens, others outside. */
+export function useOpenLink(navigation: Navigation) {
+  const linkTo = useLinkTo();
+  return async (link: string) => {
+    if (!URL.canParse(link)) return;
+    if (/^https?:\/\//i.test(link)) return navigation.navigate(Routes.CommonWebView, { uri: link });
+    if (!LINKING_PREFIXES.some((prefix) => link.startsWith(prefix))) return openUrl(link);
+    linkTo(urlToPath(link, currentRedirects()).navigationPath.replace(/^\/?/, "/"));
+  };
+}

@@ -1,0 +1,14 @@
+import { Text } from "@components/DesignSystem";
+import { tailwind } from "@lib/tailwind";
+import { useRoute } from "@react-navigation/native";
+import { View } from "react-native";
+
+/** Stands for a screen that isn't there yet. */
+export function PlaceholderScreen() {
+  const { name } = useRoute();
+  return (
+    <View style={tailwind`flex-1 items-center justify-center bg-white`}>
+      <Text className="text-sm text-gray15">{name}</Text>
+    </View>
+  );
+}

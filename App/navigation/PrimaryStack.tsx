@@ -1,0 +1,265 @@
+import { useNavigation } from "@react-navigation/native";
+import { createStackNavigator, type StackNavigationOptions } from "@react-navigation/stack";
+import { Colors } from "@themes";
+import { useTranslation } from "react-i18next";
+import { SplashScreen } from "../screens/Splash/SplashScreen";
+import { UpdateNotificationContainer } from "../screens/UpdateNotification/UpdateNotificationContainer";
+import { WebViewContainer } from "../screens/WebViewContainer/WebViewContainer";
+import { backOrPush } from "./backOrPush";
+import { BagIcon, CancelButton } from "./HeaderElements";
+import {
+  CancelHeaderOptions,
+  creditHelpConfig,
+  creditModalStackHeaderOptions,
+  creditRootConfig,
+  creditStackHeaderOptions,
+  creditWebViewHeaderOptions,
+  defaultStackScreenOptionsWhite,
+  HiddenHeaderOptions,
+  onlyLeftOptions,
+  PDPOptions,
+} from "./headers";
+import { DeepLinkAction } from "./linking/DeepLinkAction";
+import { NotFoundScreen } from "./linking/NotFoundScreen";
+import { PlaceholderScreen } from "./PlaceholderScreen";
+import { Routes } from "./RootNavigation";
+import type { RouteParams } from "./routeParams";
+import { creditLoginHeader } from "./stacks/creditLoginHeader";
+import { CreditTab } from "./tabs/CreditTab";
+import { MainTab } from "./tabs/MainTab";
+
+const Stack = createStackNavigator<RouteParams>();
+
+type ScreenProps = Parameters<typeof creditRootConfig>[0];
+
+/** The worlds and what leads from one to another change without a movement. */
+const bare: StackNavigationOptions = { headerShown: false, animation: "none" };
+const plain: StackNavigationOptions = { ...onlyLeftOptions, headerShadowVisible: false };
+const withBag: StackNavigationOptions = { ...plain, headerRight: () => <BagIcon /> };
+const titled = (title: string): StackNavigationOptions => ({ ...onlyLeftOptions, title });
+const card: StackNavigationOptions = { presentation: "card", title: "", headerTintColor: Colors.black };
+
+const developer = (title: string): StackNavigationOptions => ({
+  ...plain,
+  headerTintColor: Colors.black,
+  title,
+});
+
+const storeCard = (props: ScreenProps) =>
+  creditStackHeaderOptions({
+    ...creditRootConfig(props, false, ""),
+    hideTitle: true,
+    backButtonLikeBack: true,
+  });
+
+/** The root of all screens: a world of tabs at the bottom, and above it whatever covers the tab bar. */
+export function PrimaryStack() {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+
+  return (
+    <Stack.Navigator
+      id={Routes.PrimaryNavigation}
+      initialRouteName={Routes.Main}
+      detachInactiveScreens={false}
+      UNSTABLE_router={backOrPush}
+    >
+      <Stack.Screen name={Routes.Main} component={MainTab} options={bare} />
+      <Stack.Screen name={Routes.DeepLinkAction} component={DeepLinkAction} options={bare} />
+      <Stack.Screen name={Routes.LoginContainer} component={PlaceholderScreen} options={creditLoginHeader} />
+      <Stack.Screen name={Routes.Credit} component={CreditTab} options={bare} />
+      <Stack.Screen name={Routes.Splash} component={SplashScreen} options={bare} />
+
+      <Stack.Group screenOptions={storeCard}>
+        <Stack.Screen
+          name={Routes.BenefitsDetail}
+          component={PlaceholderScreen}
+          options={(props) =>
+            creditStackHeaderOptions({
+              ...creditRootConfig(props),
+              hideTitle: true,
+              backButtonLikeBack: false,
+            })
+          }
+        />
+      </Stack.Group>
+
+      <Stack.Group screenOptions={card}>
+        <Stack.Screen
+          name={Routes.ConfirmPaymentOTP}
+          component={PlaceholderScreen}
+          options={CancelHeaderOptions}
+        />
+        <Stack.Screen name={Routes.HelpAddCard} component={PlaceholderScreen} options={CancelHeaderOptions} />
+        <Stack.Screen
+          name={Routes.UpdateNotification}
+          component={UpdateNotificationContainer}
+          options={HiddenHeaderOptions}
+        />
+      </Stack.Group>
+
+      <Stack.Group screenOptions={defaultStackScreenOptionsWhite}>
+        <Stack.Screen
+          name={Routes.AddressBook}
+          component={PlaceholderScreen}
+          options={titled("Address Book")}
+        />
+      </Stack.Group>
+
+      <Stack.Screen
+        name={Routes.DeveloperMenu}
+        component={PlaceholderScreen}
+        options={developer("Developer Menu")}
+      />
+      <Stack.Screen
+        name={Routes.RemoteConfig}
+        component={PlaceholderScreen}
+        options={developer("Remote Config")}
+      />
+      <Stack.Screen
+        name={Routes.DevelopmentConfig}
+        component={PlaceholderScreen}
+        options={developer("Development Config")}
+      />
+      <Stack.Screen
+        name={Routes.LinkingSamples}
+        component={PlaceholderScreen}
+        options={developer("Developer Menu")}
+      />
+
+      <Stack.Group
+        screenOptions={{
+          presentation: "modal",
+          headerTransparent: true,
+          title: "",
+          headerTintColor: Colors.black,
+        }}
+      >
+        <Stack.Screen name={Routes.Maps} component={PlaceholderScreen} options={HiddenHeaderOptions} />
+        <Stack.Screen
+          name={Routes.StoreLocationMap}
+          component={PlaceholderScreen}
+          options={HiddenHeaderOptions}
+        />
+        <Stack.Screen name={Routes.MapDirection} component={PlaceholderScreen} />
+      </Stack.Group>
+
+      <Stack.Group screenOptions={creditModalStackHeaderOptions(navigation)}>
+        <Stack.Screen name={Routes.AddNewCardModal} component={PlaceholderScreen} />
+        <Stack.Screen name={Routes.ChangePasswordModal} component={PlaceholderScreen} />
+        <Stack.Screen name={Routes.ChangePasswordWebView} component={PlaceholderScreen} />
+        <Stack.Screen name={Routes.PaymentMethodsWebView} component={PlaceholderScreen} />
+        <Stack.Screen name={Routes.AddressBookWebView} component={PlaceholderScreen} />
+        <Stack.Screen name={Routes.OrdersWebView} component={PlaceholderScreen} />
+        <Stack.Screen name={Routes.SubscriptionPreferences} component={PlaceholderScreen} />
+        <Stack.Screen name={Routes.ImageSearchOverlay} component={PlaceholderScreen} />
+        <Stack.Screen
+          name={Routes.PDFPreview}
+          component={PlaceholderScreen}
+          options={{ headerTitleAlign: "center" }}
+        />
+        <Stack.Screen name={Routes.CommonWebViewModal} component={WebViewContainer} />
+        <Stack.Screen name={Routes.ForgotPassword} component={PlaceholderScreen} />
+        <Stack.Screen
+          name={Routes.SelectGift}
+          component={PlaceholderScreen}
+          options={{
+            headerTitleAlign: "center",
+            title: t("bag.gift.selectGift"),
+            headerLeft: () => <CancelButton />,
+            headerRight: undefined,
+          }}
+        />
+        <Stack.Screen name={Routes.AddNewOrEditAddress} component={PlaceholderScreen} />
+      </Stack.Group>
+
+      <Stack.Screen name={Routes.PDP} component={PlaceholderScreen} options={PDPOptions()} />
+      <Stack.Screen
+        name={Routes.SpecialSales}
+        component={PlaceholderScreen}
+        options={{ ...withBag, title: "Special Sales" }}
+      />
+      <Stack.Screen name={Routes.FAQs} component={PlaceholderScreen} options={titled("FAQ's")} />
+      <Stack.Screen
+        name={Routes.FAQsWeb}
+        component={PlaceholderScreen}
+        options={creditStackHeaderOptions({
+          title: "FAQ's",
+          backButtonText: "Back",
+          headerBackTitleVisible: false,
+        })}
+      />
+      <Stack.Screen
+        name={Routes.CustomerSupport}
+        component={PlaceholderScreen}
+        options={{ ...withBag, title: "Customer Support" }}
+      />
+      <Stack.Screen
+        name={Routes.PersonalDetail}
+        component={PlaceholderScreen}
+        options={titled("Profile Details")}
+      />
+      <Stack.Screen name={Routes.Settings} component={PlaceholderScreen} options={titled("Settings")} />
+      <Stack.Screen
+        name={Routes.PushNotificationSettings}
+        component={PlaceholderScreen}
+        options={titled("Settings")}
+      />
+      <Stack.Group screenOptions={() => creditStackHeaderOptions({ backButtonLikeBack: true })}>
+        <Stack.Screen name={Routes.Notifications} component={PlaceholderScreen} />
+        <Stack.Screen name={Routes.InboxMessage} component={PlaceholderScreen} />
+      </Stack.Group>
+      <Stack.Screen
+        name={Routes.PaymentOptions}
+        component={PlaceholderScreen}
+        options={titled("Payment Methods")}
+      />
+      <Stack.Screen name={Routes.Voucher} component={PlaceholderScreen} options={titled("Vouchers")} />
+      <Stack.Screen name={Routes.StoreDetails} component={PlaceholderScreen} options={plain} />
+      <Stack.Group screenOptions={{ ...plain, title: "My Orders" }}>
+        <Stack.Screen name={Routes.Orders} component={PlaceholderScreen} />
+        <Stack.Screen name={Routes.OrderDetails} component={PlaceholderScreen} />
+        <Stack.Screen name={Routes.OrderTrackingWebView} component={PlaceholderScreen} />
+      </Stack.Group>
+      <Stack.Screen
+        name={Routes.CommonWebView}
+        component={WebViewContainer}
+        options={{ ...plain, title: "" }}
+      />
+      <Stack.Screen name={Routes.RemoteWebView} component={PlaceholderScreen} options={plain} />
+      <Stack.Group screenOptions={() => creditWebViewHeaderOptions()}>
+        <Stack.Screen name={Routes.Request} component={PlaceholderScreen} />
+        <Stack.Screen name={Routes.CardStatusWebView} component={PlaceholderScreen} />
+      </Stack.Group>
+
+      <Stack.Group screenOptions={storeCard}>
+        <Stack.Screen name={Routes.Benefits} component={PlaceholderScreen} />
+        <Stack.Screen
+          name={Routes.Help}
+          component={PlaceholderScreen}
+          options={(props) =>
+            creditStackHeaderOptions({
+              ...creditHelpConfig(props),
+              hideTitle: true,
+              backButtonLikeBack: true,
+            })
+          }
+        />
+        <Stack.Screen name={Routes.NotFoundScreen} component={NotFoundScreen} options={HiddenHeaderOptions} />
+        <Stack.Screen
+          name={Routes.HelpDetail}
+          component={PlaceholderScreen}
+          options={(props) =>
+            creditStackHeaderOptions({
+              ...creditRootConfig(props),
+              hideTitle: true,
+              backButtonLikeBack: true,
+            })
+          }
+        />
+        <Stack.Screen name={Routes.CreditPromotions} component={PlaceholderScreen} />
+        <Stack.Screen name={Routes.Insurance} component={PlaceholderScreen} />
+      </Stack.Group>
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,31 @@
+import { testProperties } from "@lib/testProperties";
+import { platformOS } from "@lib/utils/platformOS";
+import { HeaderBackButton } from "@react-navigation/elements";
+import type { StackHeaderLeftProps } from "@react-navigation/stack";
+import { Icons } from "@themes";
+import { useTranslation } from "react-i18next";
+
+/** On Android the navigator keeps the button off the edge; the browser follows the iPhone. */
+const margin = platformOS.isAndroid ? undefined : { marginHorizontal: 0 };
+
+export const chevron = () => (
+  <Icons.ChevronLeft color="#181818" style={{ marginLeft: platformOS.isAndroid ? 0 : 16 }} />
+);
+
+/** The navigator's back button; left to itself it would speak English. */
+function NavigatorBackButton({ canGoBack: _, ...props }: StackHeaderLeftProps) {
+  const { t } = useTranslation();
+  const back = t("credit.header.back");
+  return (
+    <HeaderBackButton
+      {...props}
+      backImage={props.backImage ?? (platformOS.isAndroid ? undefined : chevron)}
+      truncatedLabel={props.truncatedLabel ?? back}
+      accessibilityLabel={testProperties(props.testID).accessibilityLabel ?? back}
+      style={margin}
+    />
+  );
+}
+
+export const navigatorBackButton = (props: StackHeaderLeftProps) =>
+  props.canGoBack && <NavigatorBackButton {...props} />;

@@ -1,0 +1,13 @@
+import type { StackNavigationOptions } from "@react-navigation/stack";
+import { Colors } from "@themes";
+import { BackButton } from "../HeaderElements";
+import { HeaderStyles } from "./HeaderStyles";
+
+/** A header with a title and the way back. */
+export const onlyLeftOptions: StackNavigationOptions = {
+  headerTitleStyle: HeaderStyles.title,
+  headerStyle: HeaderStyles.header,
+  headerTitleAlign: "center",
+  headerBackButtonDisplayMode: "minimal",
+  headerLeft: () => <BackButton tintColor={Colors.black} />,
+};

@@ -1,0 +1,136 @@
+import { Text } from "@components/DesignSystem/Text/Text";
+import { settings } from "@config/settings";
+import { testProperties } from "@lib/testProperties";
+import { platformOS } from "@lib/utils/platformOS";
+import type { StackNavigationOptions } from "@react-navigation/stack";
+import { Colors, Fonts, Icons } from "@themes";
+import { BackButton, LogoTitle, SearchIcon, TextTitle } from "../HeaderElements";
+import { HeaderRight } from "./HeaderRight";
+import { HeaderStyles } from "./HeaderStyles";
+import { HeaderTitle } from "./HeaderTitle";
+import { navigatorBackButton } from "./NavigatorBackButton";
+
+type TitledRoute = { params?: object };
+
+/** What a link or a caller gave the screen as its title. Not every "%" in it is an escape. */
+function routeTitle({ params }: TitledRoute, decode: (text: string) => string) {
+  const title = params && "title" in params ? params.title : undefined;
+  if (typeof title !== "string") return "";
+  try {
+    return decode(title);
+  } catch {
+    return title;
+  }
+}
+
+const flat: StackNavigationOptions = { headerStyle: HeaderStyles.header, headerShadowVisible: false };
+const searchAndBag = () => <HeaderRight showSearch showBag />;
+
+export const HiddenHeaderOptions: StackNavigationOptions = { headerShown: false };
+
+export const defaultStackScreenOptions: StackNavigationOptions = {
+  ...flat,
+  headerTitle: (props) => <HeaderTitle {...props} />,
+  headerTitleAlign: "center",
+  headerBackButtonDisplayMode: "minimal",
+  headerLeft: navigatorBackButton,
+  cardStyle: { backgroundColor: Colors.screenBackground },
+};
+
+export const defaultStackScreenOptionsWhite: StackNavigationOptions = {
+  ...flat,
+  headerTitleAlign: "center",
+  headerTitleStyle: { ...Fonts.style.regular, fontSize: Fonts.size.h4, fontWeight: "400" },
+  headerBackButtonDisplayMode: "minimal",
+  headerLeft: navigatorBackButton,
+  headerBackImage: platformOS.isAndroid
+    ? undefined
+    : () => <Icons.ChevronLeft color="#181818" style={HeaderStyles.backIcon} />,
+  headerTintColor: Colors.black,
+  cardStyle: { backgroundColor: Colors.white },
+};
+
+export const HomeOptions: StackNavigationOptions = {
+  ...flat,
+  headerTintColor: Colors.black,
+  headerTitle: () => <LogoTitle />,
+  headerLeft: () => null,
+  headerRight: ({ tintColor }) => <SearchIcon tintColor={tintColor} />,
+};
+
+/** For the stack of the bag. */
+export const ShopOptions: StackNavigationOptions = {
+  ...defaultStackScreenOptions,
+  headerTintColor: Colors.dark2,
+  headerLeft: ({ tintColor }) => <BackButton tintColor={tintColor} />,
+};
+
+export const SearchOptions: StackNavigationOptions = {
+  ...defaultStackScreenOptions,
+  title: "Search",
+  headerTitle: undefined,
+  headerTitleStyle: HeaderStyles.title,
+};
+
+export const SearchResultOptions: StackNavigationOptions = {
+  ...flat,
+  title: "Search",
+  headerTitle: undefined,
+  headerTitleStyle: HeaderStyles.title,
+  headerTintColor: Colors.dark2,
+  headerLeft: ({ tintColor }) => <BackButton tintColor={tintColor} />,
+  headerRight: ({ tintColor }) => <SearchIcon tintColor={tintColor} />,
+};
+
+export const PLPOptions = ({ route }: { route: TitledRoute }): StackNavigationOptions => ({
+  ...flat,
+  title: routeTitle(route, decodeURIComponent),
+  headerTitle: ({ children }) => (
+    <Text role="heading" numberOfLines={1} {...testProperties("title1", true)}>
+      {children}
+    </Text>
+  ),
+  headerTitleStyle: HeaderStyles.title,
+  headerTintColor: Colors.dark1,
+  headerLeft: ({ tintColor }) => <BackButton tintColor={tintColor} />,
+  headerRight: ({ tintColor }) => <SearchIcon tintColor={tintColor} />,
+});
+
+export const ImageSearchResultsOptions: StackNavigationOptions = {
+  ...flat,
+  headerTitleStyle: HeaderStyles.title,
+  headerLeft: () => <BackButton testID="image-search-results-header-back" tintColor={Colors.black} />,
+  headerRight: searchAndBag,
+};
+
+export const categoryOptions = ({
+  categoryRoute,
+}: {
+  categoryRoute: TitledRoute;
+}): StackNavigationOptions => ({
+  ...flat,
+  title: routeTitle(categoryRoute, decodeURI),
+  headerTitle: ({ children }) => <TextTitle testID="title" title={children} />,
+  headerTitleAlign: "center",
+  headerTitleStyle: HeaderStyles.title,
+  headerLeft: () => <BackButton testID="categoryBack" tintColor={Colors.black} />,
+  headerRight: searchAndBag,
+});
+
+/** The picture of the product goes up to the screen's top, under the buttons. */
+const floating: StackNavigationOptions = {
+  headerTransparent: true,
+  headerStyle: [HeaderStyles.header, { backgroundColor: "transparent" }],
+};
+
+export const PDPOptions = (): StackNavigationOptions => ({
+  ...flat,
+  ...(settings.isAutomationTest !== "true" && floating),
+  title: "",
+  headerTitleStyle: HeaderStyles.title,
+  headerTintColor: Colors.dark1,
+  headerLeft: ({ tintColor }) => <BackButton testID="pdp-header-back-button" tintColor={tintColor} />,
+  headerRight: () => <HeaderRight showShare showSearch showBag />,
+  animation: platformOS.isIOS ? "default" : "none",
+  detachPreviousScreen: false,
+});

@@ -1,0 +1,114 @@
+import { CreditHeaderRightButtons } from "@components/DesignSystem/HeaderButton/CreditHeaderRightButtons";
+import type { HeaderButtonProps } from "@components/DesignSystem/HeaderButton/HeaderButton";
+import i18n from "@locales/i18n";
+import { CommonActions, type NavigationProp, useNavigation } from "@react-navigation/native";
+import type { StackNavigationOptions } from "@react-navigation/stack";
+import { Colors, Metrics } from "@themes";
+import { useTranslation } from "react-i18next";
+import { CloseButton, TextAction } from "../HeaderElements";
+import { Routes } from "../RootNavigation";
+import { HeaderStyles } from "./HeaderStyles";
+import { chevron, navigatorBackButton } from "./NavigatorBackButton";
+
+export type CreditHeaderConfig = {
+  title?: string;
+  /** Still heard by screen readers. */
+  hideTitle?: boolean;
+  titleAlignLeft?: boolean;
+  backButtonText?: string;
+  /** Labels the back button "Back" where it has no `backButtonText`; otherwise the navigator finds a label. */
+  backButtonLikeBack?: boolean;
+  rightButtons?: readonly HeaderButtonProps[];
+  hideBackButton?: boolean;
+  headerBackTitleVisible?: boolean;
+};
+
+const flat: StackNavigationOptions = { headerTintColor: Colors.black, headerShadowVisible: false };
+
+const withBackButton: StackNavigationOptions = {
+  headerLeft: navigatorBackButton,
+  headerLeftContainerStyle: { width: Metrics.headerLeftWidth },
+  headerBackImage: chevron,
+};
+
+/** A long title gives way to the buttons. */
+const besideButtons: StackNavigationOptions = {
+  headerTitleContainerStyle: { flexShrink: 1 },
+  headerRightContainerStyle: { minWidth: Metrics.headerRightWidth.twoButtons },
+};
+
+export const creditStackHeaderRightButtonsContainer = (
+  buttons?: readonly HeaderButtonProps[],
+): StackNavigationOptions => ({
+  headerRight: buttons?.length ? () => <CreditHeaderRightButtons buttons={buttons} /> : undefined,
+});
+
+export const creditStackHeaderOptions = (config: CreditHeaderConfig): StackNavigationOptions => ({
+  ...flat,
+  ...besideButtons,
+  ...(config.hideBackButton ? { headerLeft: () => null } : withBackButton),
+  ...creditStackHeaderRightButtonsContainer(config.rightButtons),
+  title: config.title,
+  headerTitleAlign: config.titleAlignLeft ? "left" : "center",
+  headerTitleStyle: config.hideTitle ? { color: Colors.transparent } : HeaderStyles.creditHeaderTitle,
+  headerBackTitle:
+    config.backButtonText || (config.backButtonLikeBack ? i18n.t("credit.header.back") : undefined),
+  headerBackTitleStyle: HeaderStyles.creditHeaderBackTitle,
+  headerBackButtonDisplayMode: config.headerBackTitleVisible === false ? "minimal" : "default",
+  headerBackTestID: "credit-header-back",
+});
+
+type Navigation = Pick<NavigationProp<ReactNavigation.RootParamList>, "canGoBack" | "dispatch" | "goBack">;
+
+/** For what covers the whole screen and is closed at the right. */
+export const creditModalStackHeaderOptions = (navigation: Navigation): StackNavigationOptions => {
+  const close = () =>
+    navigation.canGoBack() ? navigation.goBack() : navigation.dispatch(CommonActions.navigate(Routes.Main));
+  return {
+    ...flat,
+    presentation: "modal",
+    headerTransparent: false,
+    title: "",
+    headerTitleAlign: "left",
+    headerTitleStyle: HeaderStyles.creditHeaderTitle,
+    headerLeft: () => null,
+    headerRight: () => <CloseButton testId="credit-modal-header-close" onPress={close} />,
+  };
+};
+
+const webViewText = {
+  ...HeaderStyles.creditHeaderBackTitle,
+  color: "#181818",
+  letterSpacing: 0,
+  paddingTop: 2,
+};
+
+export const creditWebViewHeaderOptions = (): StackNavigationOptions => ({
+  ...flat,
+  ...besideButtons,
+  ...withBackButton,
+  title: "",
+  headerTitleAlign: "center",
+  headerTitleStyle: { ...webViewText, textTransform: "uppercase" },
+  headerBackTitle: i18n.t("credit.header.back"),
+  headerBackTitleStyle: webViewText,
+  headerBackButtonDisplayMode: "default",
+  headerBackTestID: "credit-header-web-view-back",
+});
+
+function CancelAction() {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  return (
+    <TextAction
+      title={t("credit.payment.cancel")}
+      tintColor={Colors.black}
+      onClick={() => navigation.goBack()}
+    />
+  );
+}
+
+export const CancelHeaderOptions: StackNavigationOptions = {
+  headerLeft: () => <CancelAction />,
+  headerStyle: { ...HeaderStyles.header, borderBottomWidth: 1, borderBottomColor: Colors.white6 },
+};

@@ -1,0 +1,18 @@
+import { tailwind } from "@lib/tailwind";
+import { useEffect } from "react";
+import { ActivityIndicator, View } from "react-native";
+import type { Routes } from "../RootNavigation";
+import type { ScreenProps } from "../routeParams";
+import { moveTo, placeOfAction } from "./actions";
+
+/** Gives its place to the screen that the action names. */
+export function DeepLinkAction({ navigation, route }: ScreenProps<typeof Routes.DeepLinkAction>) {
+  const action = route.params?.action;
+  useEffect(() => navigation.dispatch(moveTo(placeOfAction(action))), [navigation, action]);
+
+  return (
+    <View style={tailwind`flex-1 items-center justify-center`}>
+      <ActivityIndicator size="large" />
+    </View>
+  );
+}

@@ -1,0 +1,58 @@
+import { getPath } from "@lib/links/getPath";
+import { openUrl } from "@lib/links/openUrl";
+import { delay } from "@lib/promises";
+import { push } from "@platform/push";
+import { Linking } from "react-native";
+import { navigationRef } from "../RootNavigation";
+import { arrivingRedirects, currentRedirects } from "./redirects";
+import { isCategoryPage, LINKING_PREFIXES, urlToPath } from "./urlToPath";
+
+type Listener = (link: string) => void;
+
+const PATIENCE = 10_000;
+const PAUSE = 100;
+
+/** A link as the app writes it itself, from any that the system brings. */
+async function toAppLink(url?: string | null) {
+  if (!url || !URL.canParse(url)) return undefined;
+  const redirects = isCategoryPage(url) ? await arrivingRedirects() : currentRedirects();
+  const { navigationPath } = urlToPath(url, redirects);
+  return navigationPath ? LINKING_PREFIXES[0] + navigationPath : url;
+}
+
+/** The link that opened the app. */
+export const getInitialURL = async () => toAppLink(await Linking.getInitialURL());
+
+/** Links that come while the app runs. They wait until there is a navigation that can follow them. */
+export function subscribe(listener: Listener) {
+  let isOver = false;
+  const deliver = async (link?: string) => {
+    for (let waited = 0; !isOver && !navigationRef.isReady() && waited < PATIENCE; waited += PAUSE) {
+      await delay(PAUSE);
+    }
+    if (link && !isOver) listener(link);
+  };
+  const system = Linking.addEventListener("url", async ({ url }) => deliver(await toAppLink(url)));
+  const forgetPushes = followPushes(deliver);
+  return () => {
+    isOver = true;
+    system.remove();
+    forgetPushes();
+  };
+}
+
+export function followPushes(listener: Listener) {
+  const forget = [
+    push.on("deepLink", ({ deepLink }) => {
+      const path = getPath(deepLink);
+      if (typeof path === "string") listener(path);
+      else void openUrl(path.linkPath);
+    }),
+    push.on("displayMessages", ({ messageId }) => {
+      listener(`${LINKING_PREFIXES[0]}credit/${messageId ? `inboxMessage/${messageId}` : "inbox"}`);
+    }),
+  ];
+  return () => {
+    for (const stop of forget) stop();
+  };
+}

@@ -1,0 +1,193 @@
+import "@locales/i18n";
+import { ApolloProvider } from "@apollo/client/react";
+import { screenQueryKeys } from "@domain/content/remoteScreens";
+import { apolloClient } from "@domain/graphql/client";
+import { queryClient } from "@domain/queryClient";
+import { remoteConfig } from "@platform/remoteConfig";
+import {
+  findFocusedRoute,
+  NavigationContainer,
+  type NavigationState,
+  type PartialState,
+} from "@react-navigation/native";
+import { AsyncStorageKeys, setAsyncStorageItem } from "@storage";
+import { QueryClientProvider } from "@tanstack/react-query";
+import { act, render, waitFor } from "@testing-library/react";
+import { KeyboardProvider } from "react-native-keyboard-controller";
+import { openSandbox } from "../../../scripts/jest/sandbox";
+import { PrimaryStack } from "../PrimaryStack";
+import { navigationRef, Routes } from "../RootNavigation";
+import { linking } from "./linking";
+
+type State = NavigationState | PartialState<NavigationState>;
+
+const HOME = "Main/HomeNavigation/Home";
+const LOGIN = "LoginContainer";
+
+function signIn({ toCard }: { toCard: boolean }) {
+  setAsyncStorageItem(AsyncStorageKeys.isGuest, false);
+  setAsyncStorageItem(AsyncStorageKeys.creditLoggedIn, toCard);
+}
+
+beforeAll(() => void openSandbox());
+
+/** The names from the root to the screen in front. */
+function placeInFront(state: State | undefined = navigationRef.getRootState()): string {
+  const route = state?.routes[state.index ?? state.routes.length - 1];
+  if (!route) return "";
+  return route.state ? `${route.name}/${placeInFront(route.state)}` : route.name;
+}
+
+const paramsInFront = () => findFocusedRoute(navigationRef.getRootState() as State)?.params;
+
+/** Starts the app at this address and tells where it ends. */
+async function openAt(address: string) {
+  window.history.replaceState(null, "", address);
+  render(
+    <ApolloProvider client={apolloClient}>
+      <QueryClientProvider client={queryClient}>
+        <KeyboardProvider>
+          <NavigationContainer ref={navigationRef} linking={linking}>
+            <PrimaryStack />
+          </NavigationContainer>
+        </KeyboardProvider>
+      </QueryClientProvider>
+    </ApolloProvider>,
+  );
+  const isOnTheWay = /^(DeepLinkAction|NotFoundScreen|$)/;
+  await waitFor(() => expect(placeInFront()).not.toMatch(isOnTheWay), { interval: 2 });
+  return placeInFront();
+}
+
+const alone = (...names: string[]) => Object.fromEntries(names.map((name) => [name, name]));
+
+/** All others lead home: they are navigators, exist nowhere, or are nothing without what they were opened with. */
+const opened: Record<string, string | undefined> = {
+  Shop: "Main/CategoryNavigation/CategoryList",
+  CategoryList: "Main/CategoryNavigation/CategoryList",
+  Account: "Main/AccountNavigation/Account",
+  StoreLocator: "Main/AccountNavigation/StoreLocator",
+  CheckoutConfirmation: "Main/BagNavigation/CheckoutConfirmation",
+  Bag: "Main/BagNavigation/Bag",
+  Checkout: "Main/BagNavigation/WebCheckout",
+  Favorites: "Main/FavoritesNavigation/Favorites",
+  Credit: "Credit/ResumeNavigation/Resume",
+  Resume: "Credit/ResumeNavigation/Resume",
+  CreditPoints: "Credit/ResumeNavigation/CreditPoints",
+  CreditPayments: "Credit/Payments/CreditPayments",
+  CreditMore: "Credit/CreditMoreNavigation/CreditMore",
+  Notifications: "Credit/CreditMoreNavigation/Notifications",
+  CardAcceptanceLocations: "Credit/CreditMoreNavigation/CardAcceptanceLocations",
+  CreditAccount: "Credit/CreditAccountNavigation/CreditAccount",
+  ...alone("LoginContainer", "HelpAddCard", "AddNewCardModal", "Request", "CardStatusWebView"),
+  ...alone("Benefits", "CreditPromotions", "Insurance", "Help", "FAQs", "FAQsWeb", "CustomerSupport"),
+  ...alone("Orders", "OrdersWebView", "PaymentOptions", "PaymentMethodsWebView", "Voucher"),
+  ...alone("PersonalDetail", "AddressBookWebView", "ChangePasswordModal", "ChangePasswordWebView"),
+  ...alone("ForgotPassword", "SubscriptionPreferences", "Settings", "PushNotificationSettings"),
+  ...alone("ImageSearchOverlay", "UpdateNotification"),
+};
+
+test.each(Object.values(Routes))("the action %s opens its screen or leads home", async (name) => {
+  signIn({ toCard: true });
+  expect(await openAt(`/action/${name}`)).toBe(opened[name] ?? HOME);
+});
+
+test.each(["Credit", "Resume", "Notifications", "AddNewCardModal", "HelpAddCard"])(
+  "the action %s asks for the card sign-in first",
+  async (name) => {
+    signIn({ toCard: false });
+    expect(await openAt(`/action/${name}`)).toBe(LOGIN);
+  },
+);
+
+test("the screens for developers open once their menu is on", async () => {
+  await remoteConfig.load({ SHOW_DEVELOPER_MENU: true }, 0);
+  expect(await openAt("/action/DeveloperMenu")).toBe("DeveloperMenu");
+});
+
+const redirects = {
+  "https://tienda.test/mujer/vestidos": { categoryId: "12", level: 2, title: "50% A/B ñ" },
+};
+
+const addresses: [address: string, place: string, params?: object][] = [
+  ["/", HOME],
+  ["/home/banner_override/time/77", HOME, { time: "77" }],
+  ["/search/zapatos%20rojos", "Main/HomeNavigation/Search", { deeplinkQuery: "zapatos rojos" }],
+  ["/plp/12/Vestidos", "Main/HomeNavigation/PLP", { categoryId: "12", title: "Vestidos" }],
+  ["/mujer/vestidos/", "Main/HomeNavigation/PLP", { categoryId: "12", title: "50% A/B ñ" }],
+  ["/mujer/zapatos", HOME],
+  ["/mujer/vestidos/p/vestido-42.html", "Main/HomeNavigation/PDP", { productId: "42" }],
+  ["/clp/12", "Main/HomeNavigation/CategoryLandingScreen", { categoryId: "12" }],
+  ["/shop", "Main/CategoryNavigation/CategoryList"],
+  ["/shop/mujer", "Main/CategoryNavigation/CategoryDeepLinkScreen", { categoryId: "mujer" }],
+  ["/shop/shop", "Main/CategoryNavigation/CategoryList"],
+  ["/shop/products/42", "Main/CategoryNavigation/PDP", { productId: "42" }],
+  ["/bolsa?x=1", "Main/BagNavigation/Bag"],
+  ["/wishlist", "Main/FavoritesNavigation/Favorites"],
+  ["/wishlist/plp/12", "Main/FavoritesNavigation/Favorites"],
+  ["/settings", "Main/AccountNavigation/Account"],
+  ["/store_locator", "Main/AccountNavigation/StoreLocator"],
+  ["/credit/resume", "Credit/ResumeNavigation/Resume"],
+  ["/credit/inboxMessage/7", "Credit/ResumeNavigation/InboxMessage", { messageId: "7" }],
+  ["/credit/paybill/7", "Credit/Payments/CreditPayments", { cardId: "7" }],
+  ["/content/privacy", "RemoteWebView", { slug: "privacy" }],
+  [
+    "/webview/Ayuda/tienda.test/a/b?c=d",
+    "CommonWebView",
+    { title: "Ayuda", uri: "https://tienda.test/a/b?c=d" },
+  ],
+  ["/webview/Ayuda/http:/tienda.test/a", "CommonWebView", { title: "Ayuda", uri: "http://tienda.test/a" }],
+  ["/direcciones", "AddressBook"],
+  ["/new_address", HOME],
+  ["/bolsa/x", HOME],
+  ["/100%", HOME],
+];
+
+test.each(addresses)("the address %s opens %s", async (address, place, params = {}) => {
+  const value = JSON.stringify(redirects);
+  queryClient.setQueryData(screenQueryKeys.getScreen("Redirects"), { config: { categories: { value } } });
+  expect(await openAt(address)).toBe(place);
+  expect(paramsInFront() ?? {}).toMatchObject(params);
+});
+
+type Navigate = (name: string, params?: object) => void;
+const navigate: Navigate = (...target) => act(() => (navigationRef.navigate as Navigate)(...target));
+
+test.each([Routes.NotFoundScreen, Routes.DeepLinkAction])(
+  "%s leaves nothing of itself, also over the store card alone",
+  async (name) => {
+    signIn({ toCard: true });
+    await openAt("/credit/more");
+    const worlds = () => navigationRef.getRootState()?.routes.map((route) => route.name);
+
+    navigate(name);
+    await waitFor(() => expect(worlds()).toEqual(["Main"]));
+    expect(placeInFront()).toBe(HOME);
+
+    act(() => navigationRef.resetRoot({ routes: [{ name: "Credit" }] }));
+    navigate(name);
+    await waitFor(() => expect(worlds()).toEqual(["Credit", "Main"]));
+  },
+);
+
+test.each([
+  ["/", Routes.PLP, { query: "vestido", sortIdParams: "price" }, "/search/vestido"],
+  ["/", Routes.PLP, { categoryId: "12", title: "A/B", refinements: [] }, "/plp/12/A%2FB"],
+  ["/bag", Routes.PDP, { productId: "42", mapToMaster: true }, "/products/42"],
+  ["/shop", Routes.CategoryLevelTwo, { categoryId: "12", title: "Mujer", category: {} }, "/shop/12"],
+  ["/shop", Routes.CategoryLevelThree, { categoryId: "3", category: { parentId: "12" } }, "/shop/12/3"],
+  ["/bag", Routes.WebCheckout, undefined, "/action/Checkout"],
+  ["/action/Orders", Routes.OrderDetails, { orderNumber: "M-1" }, "/action/Orders"],
+  ["/myaccount", Routes.PersonalDetail, { isCredit: true }, "/personal_detail"],
+  ["/myaccount", Routes.AddNewOrEditAddress, { type: "edit", address: { phone: "55" } }, "/myaccount"],
+  ["/bag", Routes.CommonWebView, { uri: "https://tienda.test?token=1" }, "/bag"],
+  ["/credit/paybill/7", Routes.CreditPaymentDetail, { cardId: "7" }, "/credit/paybill"],
+  ["/credit/resume", Routes.CardMovements, { card: { cardNumber: "4111" } }, "/credit/resume"],
+  ["/credit/more", Routes.Help, undefined, "/credit/more"],
+])("from %s, %s with %j shows as %s", async (from, name, params, address) => {
+  signIn({ toCard: true });
+  await openAt(from);
+  navigate(name, params);
+  await waitFor(() => expect(placeInFront()).toMatch(new RegExp(`${name}$`)));
+  await waitFor(() => expect(location.pathname + location.search).toBe(address));
+});

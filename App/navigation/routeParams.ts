@@ -1,0 +1,232 @@
+import type { MergedCategory } from "@domain/category/MergedCategory";
+import type { ShopAddress, ShopStore } from "@domain/clients/ocapi.types";
+import type { VisualSearchOffer } from "@domain/clients/SyteConnector";
+import type {
+  AllProductFieldsFragment,
+  CompleteAddMarvosaCardMutation,
+} from "@domain/graphql/operations.generated";
+import type { MarvosaCard } from "@domain/storeCard/MarvosaCard";
+import type {
+  DebitCardSelection,
+  PayableCard,
+  PaymentAmountSelection,
+  PaymentReceipt,
+} from "@domain/storeCard/payment.types";
+import type { AddressCommand } from "@lib/address/addressForm";
+import type { NavigatorScreenParams } from "@react-navigation/native";
+import type { StackScreenProps } from "@react-navigation/stack";
+import type { Routes } from "./RootNavigation";
+
+export type RouteName = (typeof Routes)[keyof typeof Routes];
+
+type CategoryLevel = { title: string; categoryId: string; category: MergedCategory };
+type WebPage = { uri?: string; title?: string } | undefined;
+type Position = { latitude: number; longitude: number };
+type Region = { lat: number; lng: number };
+type CodeSent = { otpId?: string | null; phone?: string | null };
+type LinkedCard = NonNullable<CompleteAddMarvosaCardMutation["completeAddMarvosaCard"]>["card"];
+
+/** What each screen is opened with. Links bring texts only, and may leave out what is optional. */
+type ScreenParams = {
+  Home: undefined;
+  Search: { keyword?: string; autoSearch?: boolean; deeplinkQuery?: string; initFocus?: boolean } | undefined;
+  PLP:
+    | {
+        categoryId?: string;
+        query?: string;
+        title?: string;
+        sortIdParams?: string;
+        refinements?: { attributeId: string; value: string }[];
+      }
+    | undefined;
+  PDP: { productId: string; mapToMaster?: boolean };
+  SpecialSales: { promotions: NonNullable<AllProductFieldsFragment["promotions"]> };
+  ImageSearchOverlay: undefined;
+  ImageSearchResults: {
+    type: "take-photo" | "selected" | "selected-cms";
+    /** The picture itself as a data address, or where it stands. */
+    imageBase64: string;
+    offers: VisualSearchOffer[];
+  };
+  CategoryList: undefined;
+  CategoryLevelTwo: CategoryLevel;
+  CategoryLevelThree: CategoryLevel;
+  CategoryLandingScreen: { categoryId: string; title?: string; isDeepLink?: boolean };
+  CategoryDeepLinkScreen: { categoryId?: string; subCategoryId?: string } | undefined;
+  Favorites: undefined;
+
+  Bag: undefined;
+  WebCheckout: { onCheckoutError?: (text: string) => void } | undefined;
+  Checkout: undefined;
+  CheckoutConfirmation: undefined;
+  SelectGift: { bonusDiscountLineItemId: string; appliedBonusProducts?: string[] };
+  Orders: undefined;
+  OrdersWebView: undefined;
+  OrderDetails: { orderNumber: string };
+  OrderTrackingWebView: { url: string };
+
+  Account: { showLoginModal?: boolean } | undefined;
+  PersonalDetail: { isCredit?: boolean; backRoute?: RouteName } | undefined;
+  ChangePasswordModal: undefined;
+  ChangePasswordWebView: { isCredit?: boolean; backRoute?: RouteName } | undefined;
+  ForgotPassword: undefined;
+  SubscriptionPreferences: undefined;
+  AddressBook: undefined;
+  AddressBookWebView: undefined;
+  [Routes.AddNewOrEditAddress]:
+    | { type: "addNew"; handleSubmit: (address: AddressCommand) => void }
+    | {
+        type: "edit";
+        address: ShopAddress;
+        handleEdit: (address: AddressCommand) => void;
+        handleRemove: () => void;
+      }
+    | undefined;
+  Maps: { region?: Region; addressType?: string } | undefined;
+  PaymentOptions: undefined;
+  PaymentMethodsWebView: undefined;
+  Voucher: undefined;
+  Settings: undefined;
+  PushNotificationSettings: undefined;
+
+  StoreLocator: NavigatorScreenParams<{ StoreList: undefined }> | undefined;
+  StoreDetails: { store: ShopStore; isSetSearchFromLocation?: boolean };
+  StoreLocationMap: { region: Region; storeName: string };
+  MapDirection: { origin: Position; destination: Position };
+  Notifications: undefined;
+  InboxMessage: { messageId: string; title?: string };
+  Help: { asFAQs?: boolean } | undefined;
+  HelpDetail: { remoteComponentPath: string; label: string };
+  FAQs: undefined;
+  FAQsWeb: undefined;
+  CustomerSupport: undefined;
+  CommonWebView: WebPage;
+  CommonWebViewModal: WebPage;
+  RemoteWebView: { slug: string; firebaseAnalyticsScreenName?: string };
+
+  LoginContainer: undefined;
+  Request: undefined;
+  CardStatusWebView: undefined;
+  AddNewCardModal: undefined;
+  ConfirmPaymentOTP: CodeSent & {
+    onResend: (onSent: (sent: CodeSent) => void) => void;
+    onAddSuccessfully?: (added: { card: LinkedCard }) => void;
+  };
+  HelpAddCard: undefined;
+  Resume: undefined;
+  CreditMore: undefined;
+  CreditAccount: { showLoginModal?: boolean } | undefined;
+  Benefits: { cardFranchise?: string; backButtonText?: string } | undefined;
+  BenefitsDetail: {
+    data: { title: string; bannerLocation: string; [field: string]: unknown };
+    backTitle?: string;
+  };
+  CreditPromotions: undefined;
+  Insurance: undefined;
+  CardAcceptanceLocations: undefined;
+  CreditDetails: { card: MarvosaCard; secondaryCards: MarvosaCard[] };
+  BlockCard: { card: MarvosaCard };
+  SecondaryCards: { card?: MarvosaCard } | undefined;
+  CardMovements: { card: MarvosaCard };
+  CreditStatements: { card: MarvosaCard };
+  PDFPreview: { uri: string; fileName: string };
+  CreditPoints: { cardToken?: string } | undefined;
+  CreditPointsDetails: { cardToken?: string } | undefined;
+  CreditPayments: { cardId?: string; redirectToScreenName?: RouteName } | undefined;
+  CreditPaymentDetail: { cardId?: string; payOtherCard?: boolean } | undefined;
+  CreditPaymentWebView: {
+    amount: PaymentAmountSelection;
+    debitCard: DebitCardSelection;
+    /** Absent when another's card is paid. */
+    creditCard?: PayableCard;
+    payForOtherCardNumber: string;
+  };
+  CreditPaymentsConfirmationSuccess: PaymentReceipt;
+
+  Splash:
+    | { routeName?: RouteName; splashDuration?: number; backgroundColor?: string; message?: string }
+    | undefined;
+  DeepLinkAction: { action: string };
+  NotFoundScreen: undefined;
+  UpdateNotification: undefined;
+  DeveloperMenu: undefined;
+  RemoteConfig: undefined;
+  DevelopmentConfig: undefined;
+  LinkingSamples: undefined;
+};
+
+type Screens<Name extends keyof ScreenParams> = Pick<ScreenParams, Name>;
+type Holding<Params extends object> = NavigatorScreenParams<Params> | undefined;
+
+export type HomeParams = Screens<
+  "Home" | "Search" | "PLP" | "PDP" | "ImageSearchResults" | "CategoryLandingScreen"
+>;
+export type CategoryParams = Screens<
+  | "CategoryList"
+  | "CategoryLevelTwo"
+  | "CategoryDeepLinkScreen"
+  | "CategoryLevelThree"
+  | "CategoryLandingScreen"
+  | "PLP"
+  | "PDP"
+  | "Search"
+  | "ImageSearchResults"
+>;
+export type FavoritesParams = Screens<"Favorites">;
+export type BagParams = Screens<"Bag" | "WebCheckout" | "Checkout" | "CheckoutConfirmation" | "PDP">;
+export type AccountParams = Screens<"Account" | "StoreLocator">;
+
+export type HelpParams = Screens<"Notifications" | "Help" | "HelpDetail">;
+export type ResumeParams = HelpParams &
+  Screens<
+    | "Resume"
+    | "Benefits"
+    | "BenefitsDetail"
+    | "CreditPromotions"
+    | "Insurance"
+    | "CreditDetails"
+    | "BlockCard"
+    | "SecondaryCards"
+    | "CardMovements"
+    | "CreditStatements"
+    | "CreditPoints"
+    | "CreditPointsDetails"
+    | "InboxMessage"
+  >;
+export type PaymentsParams = HelpParams &
+  Screens<
+    "CreditPayments" | "CreditPaymentDetail" | "CreditPaymentWebView" | "CreditPaymentsConfirmationSuccess"
+  >;
+export type CreditMoreParams = HelpParams &
+  Screens<"CreditMore" | "CreditPromotions" | "Insurance" | "CardAcceptanceLocations" | "Benefits">;
+export type CreditAccountParams = Screens<"CreditAccount">;
+
+export type MainTabParams = {
+  HomeNavigation: Holding<HomeParams>;
+  CategoryNavigation: Holding<CategoryParams>;
+  [Routes.CreditNavigation]: undefined;
+  FavoritesNavigation: Holding<FavoritesParams>;
+  AccountNavigation: Holding<AccountParams>;
+  BagNavigation: Holding<BagParams>;
+};
+export type CreditTabParams = {
+  ResumeNavigation: Holding<ResumeParams>;
+  [Routes.PaymentsNavigation]: Holding<PaymentsParams>;
+  MainNavigation: undefined;
+  CreditMoreNavigation: Holding<CreditMoreParams>;
+  CreditAccountNavigation: Holding<CreditAccountParams>;
+};
+
+/** Every route. A navigation finds its way up from the screen that asks, so all are known everywhere. */
+export type RouteParams = ScreenParams &
+  MainTabParams &
+  CreditTabParams & { Main: Holding<MainTabParams>; Credit: Holding<CreditTabParams> };
+
+/** The props of the screen with this name. */
+export type ScreenProps<Name extends keyof RouteParams> = StackScreenProps<RouteParams, Name>;
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList extends RouteParams {}
+  }
+}

@@ -1,0 +1,23 @@
+import { createEventEmitter } from "@lib/createEventEmitter";
+import { createContext, type PropsWithChildren, use, useState } from "react";
+
+type SessionEvent = "startTimer" | "stopTimer" | "stopTimerAndLogout";
+export type Timer = ReturnType<typeof setTimeout>;
+
+const createSessionActivity = () => ({
+  eventEmitter: createEventEmitter<SessionEvent>(),
+  timeoutRef: { current: undefined as Timer | undefined },
+});
+
+const SessionActivityContext = createContext(createSessionActivity());
+
+export function SessionActivityContextProvider({ children }: PropsWithChildren) {
+  const [activity] = useState(createSessionActivity);
+  return <SessionActivityContext value={activity}>{children}</SessionActivityContext>;
+}
+
+/** Starts and stops the store-card session from anywhere. */
+export const useSessionActivityEmitter = () => use(SessionActivityContext).eventEmitter;
+
+/** Holds the timer that will end the store-card session; empty while none runs. */
+export const useSessionActivityTimeoutRef = () => use(SessionActivityContext).timeoutRef;

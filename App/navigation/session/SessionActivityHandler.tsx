@@ -1,0 +1,33 @@
+import { tailwind } from "@lib/tailwind";
+import type { PropsWithChildren } from "react";
+import { View } from "react-native";
+import { Routes } from "../RootNavigation";
+import { isTimedScreen } from "./cardScreens";
+import { worldInFront } from "./isInCreditScreen";
+import { useCardSession } from "./useCardSession";
+import { useCardSignInGuard } from "./useCardSignInGuard";
+import { useRootState } from "./useRootState";
+
+/** Stands around the navigation container and keeps the store-card section for those who have signed in to it. */
+export function SessionActivityHandler({ children }: PropsWithChildren) {
+  const state = useRootState();
+  const mustSignIn = useCardSignInGuard(state);
+  const touch = useCardSession({
+    isInSection: !!state && worldInFront(state) === Routes.Credit,
+    isOnTimedScreen: isTimedScreen(state) && !mustSignIn,
+  });
+
+  const watch = () => {
+    touch();
+    return false;
+  };
+
+  return (
+    <>
+      <View style={tailwind`flex-1`} onStartShouldSetResponderCapture={watch}>
+        {children}
+      </View>
+      {mustSignIn && <View testID="card-sign-in-cover" style={tailwind`absolute inset-0 bg-white`} />}
+    </>
+  );
+}

@@ -1,0 +1,265 @@
+import { DomainProvider } from "@domain/DomainProvider";
+import { queryClient } from "@domain/queryClient";
+import { setAuthCredentials } from "@domain/session";
+import i18n from "@locales/i18n";
+import { localTranslations } from "@locales/localTranslations";
+import { AlertHost } from "@platform/alert";
+import { CommonActions, NavigationContainer, StackActions } from "@react-navigation/native";
+import { createStackNavigator } from "@react-navigation/stack";
+import { AsyncStorageKeys, getAsyncStorageItemBoolean, setAsyncStorageItem } from "@storage";
+import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
+import { openSandbox } from "../../../scripts/jest/sandbox";
+import { PlaceholderScreen } from "../PlaceholderScreen";
+import { navigationRef, Routes } from "../RootNavigation";
+import { isSignedInToCard } from "./cardSignIn";
+import {
+  SessionActivityContextProvider,
+  useSessionActivityEmitter,
+  useSessionActivityTimeoutRef,
+} from "./SessionActivityContext";
+import { SessionActivityHandler } from "./SessionActivityHandler";
+
+const Root = createStackNavigator();
+const Card = createStackNavigator();
+
+const CardSection = () => (
+  <Card.Navigator screenOptions={{ animation: "none" }}>
+    <Card.Screen name={Routes.Resume} component={PlaceholderScreen} />
+    <Card.Screen name={Routes.CardMovements} component={PlaceholderScreen} />
+  </Card.Navigator>
+);
+
+let session: { emit: ReturnType<typeof useSessionActivityEmitter>["emit"]; isRunning: () => boolean };
+
+function Elsewhere() {
+  const { emit } = useSessionActivityEmitter();
+  const timeoutRef = useSessionActivityTimeoutRef();
+  session = { emit, isRunning: () => !!timeoutRef.current };
+  return null;
+}
+
+const MINUTE = 60_000;
+const SECOND = 1000;
+const warning = () => screen.queryByText("Su sesión está a punto de expirar.");
+const isSignedIn = () => getAsyncStorageItemBoolean(AsyncStorageKeys.creditLoggedIn);
+const routes = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
+/** Lies over a card screen that must not be seen. */
+const cover = () => screen.queryByTestId("card-sign-in-cover");
+const press = (name: string) => act(() => fireEvent.click(screen.getByRole("button", { name })));
+const touch = () => act(() => fireEvent.mouseDown(screen.getAllByText(/./)[0] as HTMLElement));
+async function go(action: Parameters<typeof navigationRef.dispatch>[0]) {
+  act(() => navigationRef.dispatch(action));
+  await wait(100);
+}
+const replace = (name: string) => {
+  const target = navigationRef.getRootState()?.key;
+  return go({ ...StackActions.replace(name), target });
+};
+
+/** In small steps at the end: React draws only between them. */
+async function wait(milliseconds: number) {
+  for (const step of [milliseconds, 1, 1, 1]) await act(() => jest.advanceTimersByTimeAsync(step));
+}
+
+async function open(...names: string[]) {
+  render(
+    <DomainProvider>
+      <SessionActivityContextProvider>
+        <SessionActivityHandler>
+          <NavigationContainer ref={navigationRef} initialState={{ routes: names.map((name) => ({ name })) }}>
+            <Root.Navigator screenOptions={{ animation: "none" }}>
+              <Root.Screen name={Routes.Main} component={PlaceholderScreen} />
+              <Root.Screen name={Routes.Credit} component={CardSection} />
+              <Root.Screen name={Routes.LoginContainer} component={PlaceholderScreen} />
+              <Root.Screen name={Routes.Benefits} component={PlaceholderScreen} />
+            </Root.Navigator>
+          </NavigationContainer>
+        </SessionActivityHandler>
+        <Elsewhere />
+      </SessionActivityContextProvider>
+      <AlertHost />
+    </DomainProvider>,
+  );
+  await wait(100);
+}
+
+let sandbox: ReturnType<typeof openSandbox>;
+
+beforeAll(async () => {
+  i18n.addResourceBundle("es", "translation", localTranslations.resources.es, true, true);
+  await i18n.changeLanguage("es");
+});
+beforeEach(async () => {
+  sandbox = openSandbox();
+  const ana = sandbox.world.sessions.login("ana@marvosa.test", "Marvosa#2027");
+  if (ana) await setAuthCredentials(ana, false);
+  setAsyncStorageItem(AsyncStorageKeys.creditLoggedIn, true);
+  jest.useFakeTimers();
+});
+afterEach(() => {
+  cleanup();
+  queryClient.clear();
+  jest.useRealTimers();
+});
+
+test("without touches it warns after a minute and ends after five, with no card screen left below", async () => {
+  await open(Routes.Main, Routes.Credit);
+  await wait(59 * SECOND);
+  expect(warning()).toBeNull();
+  await wait(SECOND);
+  expect(warning()).toBeTruthy();
+
+  await wait(4 * MINUTE);
+  expect(isSignedIn()).toBe(false);
+  expect(cover()).toBeTruthy();
+  await wait(600);
+  expect(routes()).toEqual([Routes.LoginContainer]);
+
+  press("Sí");
+  press("OK");
+  expect(screen.queryByRole("button")).toBeNull();
+});
+
+test("touches and a yes keep it going, a no ends it", async () => {
+  await open(Routes.Credit);
+  for (let second = 0; second < 400; second += 10) {
+    touch();
+    await wait(10 * SECOND);
+  }
+  await wait(51 * SECOND);
+  touch();
+  await wait(10 * SECOND);
+  expect(warning()).toBeNull();
+
+  await wait(MINUTE);
+  press("Sí");
+  await wait(59 * SECOND);
+  expect(warning()).toBeNull();
+  await wait(SECOND);
+  press("No");
+  await wait(600);
+  expect(routes()).toEqual([Routes.LoginContainer]);
+  expect(session.isRunning()).toBe(false);
+});
+
+test.each([
+  ["as configured", { timeoutSeconds: 120, timeoutWarningSeconds: 30 }, 90, 120],
+  ["with what is no number left out", { timeoutSeconds: "120", timeoutWarningSeconds: 200 }, 100, 300],
+  ["no earlier than at the start", { timeoutSeconds: 60, timeoutWarningSeconds: 90 }, 0, 60],
+])("it warns and ends %s", async (_rule, contentSlot, warnsAfter, endsAfter) => {
+  sandbox.world.screens.set("CreditSessionDuration", { contentSlot });
+  await open(Routes.Main);
+  await replace(Routes.Credit);
+  if (warnsAfter) {
+    await wait((warnsAfter - 1) * SECOND);
+    expect(warning()).toBeNull();
+    await wait(SECOND);
+  }
+  expect(warning()).toBeTruthy();
+  await wait((endsAfter - warnsAfter - 1) * SECOND);
+  expect(isSignedIn()).toBe(true);
+  await wait(SECOND);
+  expect(isSignedIn()).toBe(false);
+  press("Sí");
+  press("OK");
+});
+
+test("a warning lead longer than the session doesn't warn after every touch", async () => {
+  const contentSlot = { timeoutSeconds: 60, timeoutWarningSeconds: 90 };
+  sandbox.world.screens.set("CreditSessionDuration", { contentSlot });
+  await open(Routes.Main);
+  await replace(Routes.Credit);
+  press("Sí");
+  touch();
+  await wait(10 * SECOND);
+  expect(warning()).toBeNull();
+});
+
+test("a device that has slept past the end shows no balance when it wakes", async () => {
+  await open(Routes.Credit);
+  jest.setSystemTime(Date.now() + 10 * MINUTE); // its timers stood still
+  act(() => void document.dispatchEvent(new Event("visibilitychange")));
+  expect(cover()).toBeTruthy();
+  await wait(600);
+  expect(routes()).toEqual([Routes.LoginContainer]);
+});
+
+test("while shopping nothing warns, by whatever road the card section was left", async () => {
+  await open(Routes.Credit);
+  touch();
+  await replace(Routes.Main);
+  expect(session.isRunning()).toBe(false);
+  await wait(10 * MINUTE);
+  expect(warning()).toBeNull();
+  expect(routes()).toEqual([Routes.Main]);
+});
+
+test("card screens that take time to read stay, also when the user comes back from them", async () => {
+  await open(Routes.Credit);
+  await go(CommonActions.navigate(Routes.CardMovements));
+  await wait(MINUTE);
+  press("No");
+  await wait(10 * MINUTE);
+  await go(CommonActions.goBack());
+  await wait(SECOND);
+  expect(routes()).toEqual([Routes.Credit]);
+  expect(cover()).toBeNull();
+  expect(session.isRunning()).toBe(true);
+});
+
+test("a guest reads the open card pages without a session", async () => {
+  setAsyncStorageItem(AsyncStorageKeys.isGuest, true);
+  await open(Routes.LoginContainer, Routes.Benefits);
+  touch();
+  await wait(10 * MINUTE);
+  expect(warning()).toBeNull();
+  expect(routes()).toEqual([Routes.LoginContainer, Routes.Benefits]);
+});
+
+test.each([
+  ["a guest", () => setAsyncStorageItem(AsyncStorageKeys.isGuest, true)],
+  ["a customer without the card sign-in", () => setAsyncStorageItem(AsyncStorageKeys.creditLoggedIn, false)],
+])("%s sees the sign-in in place of a card screen", async (_who, prepare) => {
+  prepare();
+  await open(Routes.Main);
+  await replace(Routes.Credit);
+  expect(cover()).toBeTruthy();
+  await wait(600);
+  expect(routes()).toEqual([Routes.LoginContainer]);
+  expect(cover()).toBeNull();
+});
+
+test("the card sign-in lasts as long outside the card section as inside, and a new one starts afresh", async () => {
+  await open(Routes.Credit);
+  await replace(Routes.Main);
+  await wait(4 * MINUTE);
+  await replace(Routes.Credit);
+  expect(cover()).toBeNull();
+
+  await replace(Routes.Main);
+  await wait(5 * MINUTE);
+  expect(isSignedInToCard()).toBe(false);
+  touch();
+  await replace(Routes.Credit);
+  expect(cover()).toBeTruthy();
+  await wait(3 * SECOND);
+  expect(routes()).toEqual([Routes.LoginContainer]);
+  touch();
+  await wait(3 * SECOND);
+  expect(isSignedInToCard()).toBe(false);
+
+  act(() => session.emit("startTimer"));
+  await replace(Routes.Credit);
+  await wait(SECOND);
+  expect(routes()).toEqual([Routes.Credit]);
+  expect(cover()).toBeNull();
+});
+
+test("a sign-out in the card section stops the session and leads to its sign-in", async () => {
+  await open(Routes.Credit);
+  act(() => session.emit("stopTimerAndLogout"));
+  await wait(SECOND);
+  expect(session.isRunning()).toBe(false);
+  expect(getAsyncStorageItemBoolean(AsyncStorageKeys.isGuest)).toBe(true);
+  expect(routes()).toEqual([Routes.LoginContainer]);
+});

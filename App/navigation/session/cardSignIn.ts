@@ -1,0 +1,37 @@
+import { onSessionEnd } from "@domain/session";
+import {
+  AsyncStorageKeys,
+  getAsyncStorageItemBoolean,
+  getAsyncStorageNumber,
+  removeAsyncStorageItem,
+  setAsyncStorageItem,
+} from "@storage";
+
+/** The time until which the card sign-in lasts without another touch in the card section. */
+const LASTS_UNTIL = "credit-login-lasts-until";
+
+const forgetTime = () => removeAsyncStorageItem(LASTS_UNTIL);
+onSessionEnd(forgetTime);
+
+/** Whether the user has signed in to the card section, however long ago. */
+export const hasCardSignIn = () =>
+  !getAsyncStorageItemBoolean(AsyncStorageKeys.isGuest) &&
+  getAsyncStorageItemBoolean(AsyncStorageKeys.creditLoggedIn);
+
+/** A sign-in made while shopping has no time yet: it lasts until the card section is entered. */
+export function isCardSignInOutdated() {
+  const end = getAsyncStorageNumber(LASTS_UNTIL);
+  return end !== null && Date.now() >= end;
+}
+
+/** Whether the card section may be entered without its sign-in. */
+export const isSignedInToCard = () => hasCardSignIn() && !isCardSignInOutdated();
+
+export function prolongCardSignIn(milliseconds: number) {
+  if (hasCardSignIn()) setAsyncStorageItem(LASTS_UNTIL, Date.now() + milliseconds);
+}
+
+export function endCardSignIn() {
+  setAsyncStorageItem(AsyncStorageKeys.creditLoggedIn, false);
+  forgetTime();
+}

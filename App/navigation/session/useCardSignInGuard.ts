@@ -1,0 +1,30 @@
+import { useUserInfo } from "@domain/session";
+import type { NavigationState } from "@react-navigation/native";
+import { AsyncStorageKeys, useAsyncStorageBoolean } from "@storage";
+import { useEffect, useState } from "react";
+import { Routes } from "../RootNavigation";
+import { needsCardSignIn } from "./cardScreens";
+import { isSignedInToCard } from "./cardSignIn";
+import { replaceWithLogin } from "./navigateToLogin";
+
+/** Leads to the card sign-in whoever reaches a card screen without it; true while that screen must not be seen. */
+export function useCardSignInGuard(state: NavigationState | undefined) {
+  const [isGuest] = useAsyncStorageBoolean(AsyncStorageKeys.isGuest);
+  const [hasSignedIn] = useAsyncStorageBoolean(AsyncStorageKeys.creditLoggedIn);
+  const { isLoading } = useUserInfo();
+  const route = state?.routes[state.index];
+  const routeKey = route?.key;
+
+  // Judged when a root route comes to the front: inside the card section it is the session that ends.
+  const [entry, setEntry] = useState({ routeKey, isLate: false });
+  if (entry.routeKey !== routeKey) setEntry({ routeKey, isLate: !isSignedInToCard() });
+
+  const mustSignIn =
+    (route?.name === Routes.Credit && entry.isLate) ||
+    (needsCardSignIn(state) && (isGuest || !hasSignedIn || entry.isLate));
+  const isDue = mustSignIn && !isLoading;
+
+  useEffect(() => (isDue && routeKey ? replaceWithLogin(routeKey) : undefined), [isDue, routeKey]);
+
+  return mustSignIn;
+}

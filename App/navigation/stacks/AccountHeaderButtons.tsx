@@ -1,0 +1,27 @@
+import { HeaderButton } from "@components/DesignSystem/HeaderButton/HeaderButton";
+import { tailwind } from "@lib/tailwind";
+import { useNavigation } from "@react-navigation/native";
+import { AsyncStorageKeys, useAsyncStorageBoolean } from "@storage";
+import { View } from "react-native";
+import { SettingIcon } from "../HeaderElements";
+import { Routes } from "../RootNavigation";
+
+/** Guests have no messages, so they see no bell. */
+export function AccountHeaderButtons() {
+  const navigation = useNavigation();
+  const [isGuest] = useAsyncStorageBoolean(AsyncStorageKeys.isGuest);
+  return (
+    <View style={tailwind`flex-row items-center`}>
+      {!isGuest && (
+        <View style={tailwind`mr-4`}>
+          <HeaderButton
+            variant="notification"
+            testId="ecommerce-header-notification"
+            onPress={() => navigation.navigate(Routes.Notifications)}
+          />
+        </View>
+      )}
+      <SettingIcon />
+    </View>
+  );
+}

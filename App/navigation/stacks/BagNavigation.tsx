@@ -1,0 +1,39 @@
+import { createStackNavigator } from "@react-navigation/stack";
+import { useTranslation } from "react-i18next";
+import { backOrPush } from "../backOrPush";
+import { HiddenHeaderOptions, PDPOptions, ShopOptions } from "../headers";
+import { PlaceholderScreen } from "../PlaceholderScreen";
+import { Routes } from "../RootNavigation";
+import type { BagParams } from "../routeParams";
+
+const Stack = createStackNavigator<BagParams>();
+
+export function BagNavigation() {
+  const { t } = useTranslation();
+  return (
+    <Stack.Navigator
+      id={Routes.BagNavigation}
+      initialRouteName={Routes.Bag}
+      screenOptions={ShopOptions}
+      UNSTABLE_router={backOrPush}
+    >
+      <Stack.Screen
+        name={Routes.Bag}
+        component={PlaceholderScreen}
+        options={{ title: t("bag.header.title") }}
+      />
+      <Stack.Screen
+        name={Routes.WebCheckout}
+        component={PlaceholderScreen}
+        options={{ title: t("checkout.header.title") }}
+      />
+      <Stack.Screen name={Routes.Checkout} component={PlaceholderScreen} options={HiddenHeaderOptions} />
+      <Stack.Screen
+        name={Routes.CheckoutConfirmation}
+        component={PlaceholderScreen}
+        options={HiddenHeaderOptions}
+      />
+      <Stack.Screen name={Routes.PDP} component={PlaceholderScreen} options={PDPOptions()} />
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,22 @@
+import { createStackNavigator } from "@react-navigation/stack";
+import { useTranslation } from "react-i18next";
+import { backOrPush } from "../backOrPush";
+import { creditAccountRootConfig, creditStackHeaderOptions } from "../headers";
+import { PlaceholderScreen } from "../PlaceholderScreen";
+import { Routes } from "../RootNavigation";
+import type { CreditAccountParams } from "../routeParams";
+
+const Stack = createStackNavigator<CreditAccountParams>();
+
+export function CreditAccountNavigation() {
+  const { t } = useTranslation();
+  return (
+    <Stack.Navigator UNSTABLE_router={backOrPush}>
+      <Stack.Screen
+        name={Routes.CreditAccount}
+        component={PlaceholderScreen}
+        options={(props) => creditStackHeaderOptions(creditAccountRootConfig(props, t("credit.tab.account")))}
+      />
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,35 @@
+import { createStackNavigator } from "@react-navigation/stack";
+import { useTranslation } from "react-i18next";
+import { backOrPush } from "../backOrPush";
+import { BagIcon } from "../HeaderElements";
+import { defaultStackScreenOptions, HeaderStyles } from "../headers";
+import { PlaceholderScreen } from "../PlaceholderScreen";
+import { Routes } from "../RootNavigation";
+import type { FavoritesParams } from "../routeParams";
+
+const Stack = createStackNavigator<FavoritesParams>();
+
+export function FavoritesNavigation() {
+  const { t } = useTranslation();
+  return (
+    <Stack.Navigator
+      screenOptions={{
+        ...defaultStackScreenOptions,
+        title: t("favorites.title"),
+        headerRight: () => <BagIcon />,
+      }}
+      UNSTABLE_router={backOrPush}
+    >
+      <Stack.Screen
+        name={Routes.Favorites}
+        component={PlaceholderScreen}
+        options={{
+          headerStyle: HeaderStyles.header,
+          headerTitleStyle: HeaderStyles.title,
+          headerShadowVisible: false,
+          headerLeft: () => null,
+        }}
+      />
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,29 @@
+import { CreditHeaderRightButtons } from "@components/DesignSystem/HeaderButton/CreditHeaderRightButtons";
+import { CommonActions, type NavigationProp, type ParamListBase } from "@react-navigation/native";
+import type { StackNavigationOptions } from "@react-navigation/stack";
+import { Colors } from "@themes";
+import { HeaderStyles } from "../headers";
+import { Routes } from "../RootNavigation";
+
+type HeaderProps = { navigation: Pick<NavigationProp<ParamListBase>, "dispatch"> };
+
+/** For the door of the store-card section. */
+export const creditLoginHeader = ({ navigation }: HeaderProps): StackNavigationOptions => ({
+  title: "",
+  headerTitleAlign: "left",
+  headerStyle: { ...HeaderStyles.header, backgroundColor: Colors.tabLabelSelectedText },
+  headerShadowVisible: false,
+  headerTintColor: Colors.white,
+  headerBackButtonDisplayMode: "minimal",
+  headerRight: () => (
+    <CreditHeaderRightButtons
+      buttons={[
+        {
+          variant: "help",
+          iconColor: Colors.white,
+          onPress: () => navigation.dispatch(CommonActions.navigate(Routes.Help)),
+        },
+      ]}
+    />
+  ),
+});

@@ -1,0 +1,41 @@
+import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
+import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
+import { Routes } from "../RootNavigation";
+import type { CreditTabParams } from "../routeParams";
+import { CreditAccountNavigation } from "../stacks/CreditAccountNavigation";
+import { CreditMoreNavigation } from "../stacks/CreditMoreNavigation";
+import { PaymentsNavigation } from "../stacks/PaymentsNavigation";
+import { ResumeNavigation } from "../stacks/ResumeNavigation";
+import { CustomTabBar } from "./CustomTabBar";
+import { NullScreen } from "./NullScreen";
+
+const Tab = createBottomTabNavigator<CreditTabParams, typeof Routes.CreditNavigation>();
+
+const pressLabels: Partial<Record<string, string>> = {
+  [Routes.ResumeNavigation]: AnalyticsScreenNames.Resume,
+  [Routes.PaymentsNavigation]: AnalyticsScreenNames.Payments,
+  [Routes.MainNavigation]: AnalyticsScreenNames.Commerce,
+  [Routes.CreditMoreNavigation]: AnalyticsScreenNames.More,
+  [Routes.CreditAccountNavigation]: AnalyticsScreenNames.Account,
+};
+
+/** The store card. */
+export const CreditTab = () => (
+  <Tab.Navigator
+    id={Routes.CreditNavigation}
+    initialRouteName={Routes.ResumeNavigation}
+    screenOptions={{ headerShown: false }}
+    screenListeners={({ route }) => ({
+      tabPress() {
+        analyticsEvents.logInteraction(pressLabels[route.name], AnalyticsScreenNames.MyMarvosaCards);
+      },
+    })}
+    tabBar={(props) => <CustomTabBar {...props} />}
+  >
+    <Tab.Screen name={Routes.ResumeNavigation} component={ResumeNavigation} />
+    <Tab.Screen name={Routes.PaymentsNavigation} component={PaymentsNavigation} />
+    <Tab.Screen name={Routes.MainNavigation} component={NullScreen} />
+    <Tab.Screen name={Routes.CreditMoreNavigation} component={CreditMoreNavigation} />
+    <Tab.Screen name={Routes.CreditAccountNavigation} component={CreditAccountNavigation} />
+  </Tab.Navigator>
+);

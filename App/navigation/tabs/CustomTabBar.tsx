@@ -1,0 +1,93 @@
+import { BOTTOM_TAB_BAR_SVG_HEIGHT } from "@components/DesignSystem/ScreenView/useTabBarClearance";
+import { getRemoteConfig } from "@config/remoteConfig";
+import { useArrowKeys } from "@hooks/useArrowKeys";
+import { useLayout } from "@hooks/useLayout";
+import { tailwind } from "@lib/tailwind";
+import { outOfReach } from "@platform/focus";
+import { BottomTabBarHeightCallbackContext, type BottomTabBarProps } from "@react-navigation/bottom-tabs";
+import { getFocusedRouteNameFromRoute } from "@react-navigation/native";
+import { use, useEffect } from "react";
+import { View } from "react-native";
+import Animated from "react-native-reanimated";
+import { HIDDEN_TAB_SCREENS, Routes } from "../RootNavigation";
+import { TabBarBump } from "./TabBarBump";
+import { TabBarIcon } from "./TabBarIcon";
+import { tabLooks } from "./tabLooks";
+import { useTabPress } from "./useTabPress";
+
+/** Below the labels, where the system keeps no room for itself. */
+const SMALLEST_MARGIN = 8;
+
+const sliding = { transitionProperty: "transform", transitionDuration: "250ms" } as const;
+
+/** The tab bar of both worlds. It lies over the screens, which keep clear of it by the height it reports. */
+export function CustomTabBar(props: BottomTabBarProps) {
+  const { state, descriptors, insets } = props;
+  const { ENABLE_CREDIT_SECTION: hasStoreCard } = getRemoteConfig();
+  const reportHeight = use(BottomTabBarHeightCallbackContext);
+  const { onLayout, height } = useLayout();
+  const press = useTabPress(props);
+
+  const inFront = state.routes[state.index];
+  const screen = inFront && getFocusedRouteNameFromRoute(inFront);
+  const isHidden = !!screen && HIDDEN_TAB_SCREENS.includes(screen);
+  const tabs = state.routes.flatMap(({ key, name }) => {
+    const look = tabLooks[name];
+    const isShown = look && (hasStoreCard || name !== Routes.CreditNavigation);
+    return isShown ? { key, name, look } : [];
+  });
+  // The bag has no button: the keyboard then enters at the first one.
+  const entrance = tabs.find(({ key }) => key === inFront?.key) ?? tabs[0];
+  const arrowKeys = useArrowKeys(
+    tabs.map(({ name }) => name),
+    press,
+    { choiceFollows: false },
+  );
+
+  useEffect(() => {
+    if (height) reportHeight?.(height);
+  }, [height, reportHeight]);
+
+  return (
+    <Animated.View
+      onLayout={onLayout}
+      pointerEvents="box-none"
+      style={[
+        tailwind`absolute inset-x-0 bottom-0`,
+        hasStoreCard && { paddingTop: BOTTOM_TAB_BAR_SVG_HEIGHT },
+        sliding,
+        { transform: [{ translateY: isHidden ? 200 : 0 }] },
+      ]}
+      {...outOfReach(isHidden)}
+    >
+      <View
+        role="tablist"
+        style={[
+          tailwind`flex-row items-center justify-evenly border-t border-white6 bg-white`,
+          {
+            paddingBottom: Math.max(insets.bottom, SMALLEST_MARGIN),
+            paddingLeft: insets.left,
+            paddingRight: insets.right,
+          },
+        ]}
+      >
+        {hasStoreCard && <TabBarBump />}
+        {tabs.map(({ key, name, look }) => (
+          <TabBarIcon
+            key={key}
+            route={name}
+            onPress={press}
+            isSelected={key === inFront?.key}
+            testId={`${look.label}_tabItem`}
+            title={descriptors[key]?.options.title ?? look.label}
+            SelectedIcon={look.SelectedIcon}
+            UnselectedIcon={look.Icon}
+            isMain={look.isMain}
+            tabIndex={key === entrance?.key ? 0 : -1}
+            {...arrowKeys(name)}
+          />
+        ))}
+      </View>
+    </Animated.View>
+  );
+}

@@ -1,0 +1,56 @@
+import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
+import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
+import { useTranslation } from "react-i18next";
+import { Routes } from "../RootNavigation";
+import type { MainTabParams } from "../routeParams";
+import { AccountNavigation } from "../stacks/AccountNavigation";
+import { BagNavigation } from "../stacks/BagNavigation";
+import { CategoryNavigation } from "../stacks/CategoryNavigation";
+import { FavoritesNavigation } from "../stacks/FavoritesNavigation";
+import { CustomTabBar } from "./CustomTabBar";
+import { HomeNavigation } from "./HomeNavigation";
+import { NullScreen } from "./NullScreen";
+import { useDeveloperMenuTaps } from "./useDeveloperMenuTaps";
+
+const Tab = createBottomTabNavigator<MainTabParams, typeof Routes.MainNavigation>();
+
+const pressLabels: Partial<Record<string, string>> = {
+  [Routes.HomeNavigation]: AnalyticsScreenNames.Home,
+  [Routes.CategoryNavigation]: AnalyticsScreenNames.Categories,
+  [Routes.CreditNavigation]: AnalyticsScreenNames.Tarjeta,
+  [Routes.FavoritesNavigation]: AnalyticsScreenNames.Favorites,
+  [Routes.AccountNavigation]: AnalyticsScreenNames.Account,
+};
+
+/** The shop. */
+export function MainTab() {
+  const { t } = useTranslation();
+  const countTap = useDeveloperMenuTaps();
+  return (
+    <Tab.Navigator
+      id={Routes.MainNavigation}
+      initialRouteName={Routes.HomeNavigation}
+      backBehavior="history"
+      screenOptions={{ headerShown: false }}
+      screenListeners={({ route }) => ({
+        tabPress(event) {
+          analyticsEvents.logInteraction(pressLabels[route.name], AnalyticsScreenNames.Home);
+          countTap(route.name, event);
+        },
+      })}
+      tabBar={(props) => <CustomTabBar {...props} />}
+    >
+      <Tab.Screen name={Routes.HomeNavigation} component={HomeNavigation} />
+      <Tab.Screen name={Routes.CategoryNavigation} component={CategoryNavigation} />
+      <Tab.Screen name={Routes.CreditNavigation} component={NullScreen} />
+      <Tab.Screen
+        name={Routes.FavoritesNavigation}
+        component={FavoritesNavigation}
+        options={{ title: t("favorites.title") }}
+      />
+      <Tab.Screen name={Routes.AccountNavigation} component={AccountNavigation} />
+      {/* Without a button: the bag in the headers leads there. */}
+      <Tab.Screen name={Routes.BagNavigation} component={BagNavigation} />
+    </Tab.Navigator>
+  );
+}

@@ -1,0 +1,43 @@
+import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
+import { getRemoteConfigValue } from "@config/remoteConfig";
+import { useUpdateNotificationScreenRemote } from "@domain/content";
+import { type NavigationAction, StackActions } from "@react-navigation/native";
+import { setAsyncStorageItem, TimeoutKeys } from "@storage";
+import { useEffect, useEffectEvent, useRef } from "react";
+import { Routes } from "../RootNavigation";
+import { reasonNotToNotify } from "./reasonNotToNotify";
+import { useNeedUpdate } from "./useNeedUpdate";
+
+type Navigation = { dispatch(action: NavigationAction): void };
+
+/** The check for a new version in the app store: shows the notice in place of the screen in front. */
+export function useVersionCheck() {
+  const { data: update, isPending: isLookingUp } = useNeedUpdate();
+  const { configuration, isPending: isLoadingNotes } = useUpdateNotificationScreenRemote();
+  const isLoading = isLookingUp || isLoadingNotes;
+  const waiting = useRef<Navigation>(null);
+
+  const check = (navigation: Navigation) => {
+    if (isLoading) {
+      waiting.current = navigation;
+      return;
+    }
+    const reason = reasonNotToNotify(update, configuration);
+    if (reason) {
+      if (getRemoteConfigValue("SHOW_IN_APP_REVIEW_LOGS")) ToastHelper.debug(reason);
+      return;
+    }
+    setAsyncStorageItem(TimeoutKeys.lastTimeUpdateNotificationShown, Date.now());
+    navigation.dispatch(StackActions.replace(Routes.UpdateNotification));
+  };
+
+  // A check that came too early is made up for once, when everything is there.
+  const checkAgain = useEffectEvent(check);
+  useEffect(() => {
+    if (isLoading || !waiting.current) return;
+    checkAgain(waiting.current);
+    waiting.current = null;
+  }, [isLoading]);
+
+  return check;
+}

@@ -1,0 +1,18 @@
+import { Text } from "@components/DesignSystem";
+import { tailwind } from "@lib/tailwind";
+import * as SplashScreen from "expo-splash-screen";
+import { useEffect } from "react";
+import { View } from "react-native";
+
+/** Stands in place of the whole app while the shop is closed for maintenance. */
+export function MaintenanceContainer() {
+  // Otherwise the navigation does it, and there is none.
+  useEffect(() => SplashScreen.hide(), []);
+  return <MaintenanceMessage />;
+}
+
+const MaintenanceMessage = () => (
+  <View style={tailwind`flex-1 items-center justify-center bg-white`}>
+    <Text className="px-6 text-center text-black">Estamos en mantenimiento, perdon por las molestias.</Text>
+  </View>
+);

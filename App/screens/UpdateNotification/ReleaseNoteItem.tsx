@@ -1,0 +1,22 @@
+import { Text } from "@components/DesignSystem";
+import { Icon } from "@components/DesignSystem/Icon/Icon";
+import type { ReleaseNote } from "@domain/content";
+import { tailwind } from "@lib/tailwind";
+import { Spacing } from "@themes/tailwind";
+import { useTranslation } from "react-i18next";
+import { View } from "react-native";
+
+export function ReleaseNoteItem({ item }: { item: ReleaseNote }) {
+  const { t } = useTranslation();
+  return (
+    <View style={tailwind`flex-row gap-4`}>
+      <Icon iconName={item.iconName} width={Spacing[6]} height={Spacing[6]} />
+      <View style={tailwind`shrink gap-1`}>
+        <Text fontWeight="medium" className="text-gray17">
+          {t(item.title)}
+        </Text>
+        <Text className="text-sm text-dark3">{t(item.description)}</Text>
+      </View>
+    </View>
+  );
+}

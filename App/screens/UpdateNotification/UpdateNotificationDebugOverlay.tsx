@@ -1,0 +1,49 @@
+import { Text } from "@components/DesignSystem";
+import { development, toggleUpdateNotificationOverlay } from "@config/development";
+import type { UpdateNotificationConfiguration } from "@domain/content";
+import { tailwind } from "@lib/tailwind";
+import type { StoreVersion } from "@platform/appVersion.types";
+import { Icons, Metrics } from "@themes";
+import { TailwindColors } from "@themes/tailwind";
+import { Pressable, ScrollView, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { useSnapshot } from "valtio";
+
+type Props = Partial<StoreVersion> & { cmsConfiguration?: UpdateNotificationConfiguration | null };
+
+/** What the version check goes by, for developers. */
+export function UpdateNotificationDebugOverlay({ cmsConfiguration, ...update }: Props) {
+  const { showUpdateNotificationOverlay } = useSnapshot(development);
+  const { bottom } = useSafeAreaInsets();
+  if (!showUpdateNotificationOverlay) return null;
+
+  const { isNeeded = false, currentVersion, latestVersion, storeUrl } = update;
+  const facts = { isNeeded, currentVersion, latestVersion, storeUrl };
+  return (
+    <View style={tailwind.style("absolute left-2 max-h-56 w-1/2 rounded-lg bg-fader", { bottom })}>
+      <ScrollView contentContainerStyle={tailwind`p-2`}>
+        <Text fontWeight="medium" className={line}>
+          Update Data
+        </Text>
+        {Object.entries(facts).map(([name, value]) => (
+          <Text key={name} className={line}>{`${name}: ${value}`}</Text>
+        ))}
+        <Text fontWeight="medium" className={line}>
+          CMS Configuration
+        </Text>
+        <Text className={line}>{JSON.stringify(cmsConfiguration, null, 2)}</Text>
+      </ScrollView>
+      <Pressable
+        role="button"
+        accessibilityLabel="Close"
+        hitSlop={Metrics.hitSlop}
+        onPress={toggleUpdateNotificationOverlay}
+        style={tailwind`absolute right-1 top-1`}
+      >
+        <Icons.CloseCircle color={TailwindColors.background} />
+      </Pressable>
+    </View>
+  );
+}
+
+const line = "text-xs text-white";

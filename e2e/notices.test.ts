@@ -1,0 +1,38 @@
+import assert from "node:assert/strict";
+import { test } from "node:test";
+import { openApp } from "./openApp.ts";
+
+test("during maintenance there is a message instead of the shop, whatever link was opened", async (t) => {
+  const { page } = await openApp(t, {
+    path: "/bag",
+    prepare: ({ world }) => world.remoteConfig.set("SHOW_MAINTENANCE_SCREEN", true),
+  });
+  await page.getByText("Estamos en mantenimiento").waitFor();
+  assert.equal(await page.getByRole("tab").count(), 0);
+});
+
+test("a new version is announced once, with what it brings", async (t) => {
+  const { page, sandbox } = await openApp(t, {
+    prepare: ({ world }) => world.remoteConfig.set("LATEST_APP_VERSION", "3.0.0"),
+  });
+  await page.getByText("Estrenamos versión").waitFor();
+  await page.getByText("Encuentra más rápido").waitFor();
+
+  const [store] = await Promise.all([
+    page.context().waitForEvent("page"),
+    page.getByRole("button", { name: "Actualizar" }).click(),
+  ]);
+  assert.equal(new URL(store.url()).pathname, "/app-store/com.qzv.plenora");
+  await store.close();
+
+  await page.getByRole("button", { name: "Ahora no" }).click();
+  await page.getByRole("tab").first().waitFor();
+  await page.reload();
+  await page.getByRole("tab").first().waitFor();
+  await page.waitForLoadState("networkidle");
+  assert.equal(await page.getByText("Estrenamos versión").count(), 0);
+  assert.deepEqual(
+    sandbox.faults.requests("content").filter(({ status }) => status !== 200),
+    [],
+  );
+});
