@@ -1,6 +1,6 @@
-import { existsSync } from "node:fs";
+import { copyFileSync, existsSync, mkdirSync, readFileSync } from "node:fs";
 import type { ExpoConfig } from "expo/config";
-import { type ConfigPlugin, withStringsXml } from "expo/config-plugins";
+import { type ConfigPlugin, withDangerousMod, withStringsXml } from "expo/config-plugins";
 
 const SCHEME = "com.qzv.plenora";
 const DISPLAY_NAME = "MARVOSA STORE";
@@ -20,6 +20,21 @@ const withDisplayName: ConfigPlugin = (config) =>
     if (name) name._ = DISPLAY_NAME;
     return strings;
   });
+
+/** Pages that the app shows find its fonts as files of the package, under the theme's family names. */
+const withPageFonts: ConfigPlugin = (config) =>
+  withDangerousMod(config, [
+    "android",
+    (mod) => {
+      const folder = `${mod.modRequest.platformProjectRoot}/app/src/main/assets/fonts`;
+      mkdirSync(folder, { recursive: true });
+      const list = readFileSync(`${mod.modRequest.projectRoot}/App/Themes/fontFiles.ts`, "utf8");
+      for (const [, family, file = ""] of list.matchAll(/([\w-]+)"?: require\("(.+)"\)/g)) {
+        copyFileSync(require.resolve(file), `${folder}/${family}.ttf`);
+      }
+      return mod;
+    },
+  ]);
 
 /** Without the project's own service files the native builds leave these services out. */
 const firebaseFiles = { android: "./google-services.json", ios: "./GoogleService-Info.plist" };
@@ -90,4 +105,4 @@ const config: ExpoConfig = {
   ],
 };
 
-export default withDisplayName(config);
+export default withPageFonts(withDisplayName(config));

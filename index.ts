@@ -1,5 +1,6 @@
 import "./App/startup/globals";
 import "./App/locales/i18n";
+import "./App/startup/listeners";
 import { registerRootComponent } from "expo";
 import { App } from "./App/App";
 import { startCrashMonitor } from "./App/analytics/crashMonitor";

@@ -4,5 +4,10 @@ const config = getDefaultConfig(__dirname);
 // The servers and the tests are no part of the app.
 const outside = ["sandbox", "e2e", "dist", ".cache"].map((folder) => new RegExp(`^${__dirname}/${folder}/`));
 config.resolver.blockList = [config.resolver.blockList, outside].flat();
+// A module loads where it is first used, not where it is imported: the start needs half of them.
+// One that has to listen from the start on stands in App/startup/listeners.ts.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
 
 module.exports = config;

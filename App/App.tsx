@@ -3,6 +3,7 @@ import { AnalyticsProvider } from "@analytics/AnalyticsProvider";
 import { ApolloProvider } from "@apollo/client/react";
 import { useLoadRemoteConfig } from "@config/remoteConfig";
 import { StoryCatalogueToggle } from "@developer/stories/StoryCatalogueToggle";
+import { getComponent } from "@domain/content/remoteComponents";
 import { DomainProvider } from "@domain/DomainProvider";
 import { apolloClient } from "@domain/graphql/client";
 import { ActionSheetProvider } from "@expo/react-native-action-sheet";
@@ -12,6 +13,8 @@ import { tailwind } from "@lib/tailwind";
 import i18n from "@locales/i18n";
 import { AlertHost } from "@platform/alert";
 import { useFonts } from "@platform/fonts";
+import { dependenciesMap } from "@remote/dependenciesMap";
+import { RemoteProvider } from "@remote/runtime/RemoteProvider";
 import { AsyncStorageKeys, getAsyncStorageItem, setAsyncStorageItem } from "@storage";
 import { persistor, store } from "@store";
 import { setDefaultOptions } from "date-fns";
@@ -71,11 +74,16 @@ export function App() {
                       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
                         <GestureHandlerRootView style={tailwind`flex-1 bg-white`}>
                           <KeyboardProvider>
-                            <ActionSheetProvider>
-                              <StoryCatalogueToggle>
-                                <RootContainer />
-                              </StoryCatalogueToggle>
-                            </ActionSheetProvider>
+                            <RemoteProvider
+                              dependenciesMap={dependenciesMap}
+                              componentResolver={getComponent}
+                            >
+                              <ActionSheetProvider>
+                                <StoryCatalogueToggle>
+                                  <RootContainer />
+                                </StoryCatalogueToggle>
+                              </ActionSheetProvider>
+                            </RemoteProvider>
                             <AlertHost />
                           </KeyboardProvider>
                         </GestureHandlerRootView>

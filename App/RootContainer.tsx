@@ -1,5 +1,6 @@
 import { updateRemoteLocales, useRedirectsScreenRemote } from "@domain/content";
 import { useGuestLoginMutation } from "@domain/session";
+import { useMigrateWishList } from "@domain/wishlist";
 import { generateUUID } from "@lib/generateUUID";
 import { tailwind } from "@lib/tailwind";
 import { AsyncStorageKeys, setAsyncStorageItem, storage, useAsyncStorageString } from "@storage";
@@ -16,6 +17,7 @@ export function RootContainer() {
   const [userId] = useAsyncStorageString(AsyncStorageKeys.userId);
   const [guestLogin] = useGuestLoginMutation();
   useRedirectsScreenRemote(); // links read the answer, which stays in the cache only while it has a reader
+  useMigrateWishList();
 
   useLayoutEffect(() => {
     if (!storage.contains(AsyncStorageKeys.isGuest)) setAsyncStorageItem(AsyncStorageKeys.isGuest, true);

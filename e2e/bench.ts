@@ -4,6 +4,7 @@ import { join } from "node:path";
 import { gzipSync } from "node:zlib";
 import { launchApp } from "./openApp.ts";
 import { measureSearches } from "./searchLoad.ts";
+import { measureMotion, pullSheet, swipeList } from "./storyMotion.ts";
 
 const [ours = "", empty = ""] = process.argv.slice(2);
 const RUNS = 5;
@@ -55,6 +56,16 @@ for (const [name, unit, measure] of comparisons) {
   const [app, base] = [await measure(ours), await measure(empty)];
   line(name, `${Math.round(app)} ${unit}`, `${Math.round(base)} ${unit}`, (app / base).toFixed(2));
 }
+
+console.log();
+line("Frames, slow phone", "moving", "still", "ratio");
+const list = await measureMotion(swipeList, ours, SLOWDOWN);
+const sheet = await measureMotion(pullSheet, ours, SLOWDOWN);
+for (const [name, { moving, still }] of Object.entries({ "List of 1,000 rows": list, Sheet: sheet })) {
+  const [fast, rest] = [moving.perSecond, still.perSecond];
+  line(name, `${Math.round(fast)} /s`, `${Math.round(rest)} /s`, (fast / rest).toFixed(2));
+}
+line("Blank in the list", `${(list.moving.blank * 100).toFixed(1)} %`);
 
 const times = await measureSearches({ perSecond: 200, seconds: 10 });
 const milliseconds = (share: number) => `${at(times, share).toFixed(1)} ms`;

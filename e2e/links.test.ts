@@ -12,8 +12,8 @@ test("a category's page opens its list, also when its redirect comes late, and a
     await page.getByRole("heading", { name: "Ropa" }).waitFor();
     await page.waitForURL(`${origin}/plp/mujer-ropa/Ropa`);
   }
-  await page.getByTestId("header_back").click();
-  await page.getByText("Vestido midi Alborada").waitFor();
+  await page.getByTestId("plp-header-back-button").click();
+  await page.getByRole("button", { name: "Nueva temporada" }).waitFor();
   await page.waitForURL(`${origin}/home`);
 });
 
@@ -27,13 +27,13 @@ test("a link to a card asks a guest for the sign-in and leaves no trace of the c
 
 test("an address that leads nowhere shows the home screen", async (t) => {
   const { page, origin } = await openApp(t, { path: "/no/existe" });
-  await page.getByText("Vestido midi Alborada").waitFor();
+  await page.getByRole("button", { name: "Nueva temporada" }).waitFor();
   await page.waitForURL(`${origin}/home`);
 });
 
 test("a message's link is followed while the app runs", async (t) => {
   const { page, origin, sandbox } = await openApp(t);
-  await page.getByText("Vestido midi Alborada").waitFor();
+  await page.getByRole("button", { name: "Nueva temporada" }).waitFor();
   // Nobody can tap a notification in a browser without a screen: this one taps itself.
   await page.evaluate(() => {
     window.Notification = class {

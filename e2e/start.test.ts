@@ -6,17 +6,19 @@ const offlineErrors = /ERR_INTERNET_DISCONNECTED/;
 
 test("a first start opens one guest session, the next start keeps it", async (t) => {
   const { page, sandbox } = await openApp(t);
-  await page.getByText("Vestido midi Alborada").waitFor();
+  await page.getByRole("button", { name: "Nueva temporada" }).waitFor();
+  await page.waitForLoadState("networkidle"); // the home screen doesn't wait for the session
   assert.equal(sandbox.faults.requests("graphql", "GUEST_LOGIN").length, 1);
 
   await page.reload();
-  await page.getByText("Vestido midi Alborada").waitFor();
+  await page.getByRole("button", { name: "Nueva temporada" }).waitFor();
+  await page.waitForLoadState("networkidle");
   assert.equal(sandbox.faults.requests("graphql", "GUEST_LOGIN").length, 1);
 });
 
 test("a first start without a network speaks Spanish, and goes on when the network is back", async (t) => {
   const { page, setOffline } = await openApp(t, { offline: true, expectedErrors: offlineErrors });
-  await page.getByText("Algo salió mal").waitFor();
+  await page.getByText("Por favor revise su conexion a internet").waitFor();
   await setOffline(false);
-  await page.getByText("Vestido midi Alborada").waitFor();
+  await page.getByRole("button", { name: "Nueva temporada" }).waitFor();
 });

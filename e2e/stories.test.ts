@@ -1,14 +1,7 @@
 import assert from "node:assert/strict";
 import { test } from "node:test";
-import type { Page } from "playwright-core";
 import { openApp } from "./openApp.ts";
-
-/** As the developer menu does. */
-async function openStories(page: Page) {
-  await page.getByText("Vestido midi Alborada").waitFor();
-  await page.evaluate("__marvosa.actions.toggleStoryCatalogue()");
-  await page.getByRole("dialog", { name: "Stories" }).waitFor();
-}
+import { openStories } from "./openStories.ts";
 
 test("every component story opens without an error", async (t) => {
   const { page, consoleErrors } = await openApp(t, { size: "tablet" });
@@ -33,7 +26,7 @@ test("every component story opens without an error", async (t) => {
 test("the catalogue is hidden after a start and shows the last story again", async (t) => {
   const { page } = await openApp(t);
   await openStories(page);
-  await page.getByRole("searchbox").fill("svg-icons");
+  await page.getByRole("searchbox", { name: "Search stories" }).fill("svg-icons");
   await page.getByRole("button", { name: "SVG icons" }).click();
   await page.getByRole("button", { name: "CheckMark", exact: true }).click();
   await page.getByText('Icon "CheckMark" successfully copied to the clipboard').waitFor();

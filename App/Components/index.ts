@@ -28,3 +28,6 @@ export { Toggle } from "./DesignSystem/Toggle/Toggle";
 export { default as TouchableLabel } from "./DesignSystem/TouchableLabel/TouchableLabel";
 export { Underline } from "./DesignSystem/Underline/Underline";
 export { default as VideoPlayer } from "./DesignSystem/VideoPlayer/VideoPlayer";
+export { ProductsList } from "./Product/ProductsList";
+export { SimpleProductItem } from "./Product/SimpleProductItem";
+export { RemoteComponent } from "./RemoteComponent/RemoteComponent";

@@ -127,6 +127,7 @@ export function getEnvironmentValues() {
       storefrontUrl: `${origin}/`,
       checkoutWeb: `${controllers}/Checkout-Begin`,
       checkoutAddressServices: `${controllers}/CheckoutAddressServices-GetAddressByZipCode`,
+      productVariation: `${controllers}/Product-Variation`,
       forgotPasswordWeb: `${origin}/resetpasswordapp`,
       termsOfServiceWeb: `${production}/terminos-condiciones.html`,
       bankPromotionsWeb: `${production}/promociones-bancarias.html`,

@@ -55,6 +55,7 @@ const values = {
   whatsappSend: process.env.EXPO_PUBLIC_WHATSAPP_SEND,
   googleMapsWebDirectionsUrl: process.env.EXPO_PUBLIC_GOOGLE_MAPS_WEB_DIRECTIONS_URL,
   postalService: process.env.EXPO_PUBLIC_POSTAL_SERVICE,
+  videoService: process.env.EXPO_PUBLIC_VIDEO_SERVICE,
 };
 
 export const settings = Object.fromEntries(

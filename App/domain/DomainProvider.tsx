@@ -1,8 +1,10 @@
+import { clientPersister } from "@storage";
 import { focusManager, onlineManager } from "@tanstack/react-query";
 import { PersistQueryClientProvider } from "@tanstack/react-query-persist-client";
 import { addNetworkStateListener, getNetworkStateAsync, type NetworkState } from "expo-network";
 import { type PropsWithChildren, useEffect } from "react";
 import { AppState } from "react-native";
+import { BagProvider } from "./bag/BagProvider";
 import { apolloClient } from "./graphql/client";
 import { persistOptions, queryClient } from "./queryClient";
 
@@ -14,7 +16,10 @@ export function DomainProvider({ children }: PropsWithChildren) {
     // An app that is opened without a network has to know it, or it won't notice when there is one.
     getNetworkStateAsync().then(setOnline, () => {});
     const subscriptions = [
-      AppState.addEventListener("change", (state) => focusManager.setFocused(state === "active")),
+      AppState.addEventListener("change", (state) => {
+        focusManager.setFocused(state === "active");
+        if (state !== "active") clientPersister.flush(); // who leaves may not come back to this run
+      }),
       addNetworkStateListener(setOnline),
     ];
     // The query cache asks again by itself when the network is back, the GraphQL client has to be told.
@@ -29,7 +34,7 @@ export function DomainProvider({ children }: PropsWithChildren) {
 
   return (
     <PersistQueryClientProvider client={queryClient} persistOptions={persistOptions}>
-      {children}
+      <BagProvider>{children}</BagProvider>
     </PersistQueryClientProvider>
   );
 }

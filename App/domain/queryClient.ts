@@ -1,12 +1,18 @@
 import { currentVersion } from "@platform/appVersion";
 import { clientPersister } from "@storage";
-import { QueryClient } from "@tanstack/react-query";
+import { type InfiniteData, QueryClient } from "@tanstack/react-query";
 import type { PersistedClient, PersistQueryClientOptions } from "@tanstack/react-query-persist-client";
 
 const DAY = 24 * 60 * 60 * 1000;
 
-/** First elements of the keys under which card data lies: it stays in memory. */
-const cardData = new Set<unknown>(["credit", "getMarvosaCardTransactions", "getDebitCards"]);
+/** First elements of the keys that stay in memory: card data, and answers that are large and made anew. */
+const inMemory = new Set<unknown>([
+  "credit",
+  "getMarvosaCardTransactions",
+  "getDebitCards",
+  "startup",
+  "bagProducts",
+]);
 
 export const queryClient = new QueryClient({
   defaultOptions: {
@@ -20,7 +26,8 @@ export const queryClient = new QueryClient({
     },
     mutations: { networkMode: "always" },
     dehydrate: {
-      shouldDehydrateQuery: ({ queryKey, state }) => state.data !== undefined && !cardData.has(queryKey[0]),
+      shouldDehydrateQuery: ({ queryKey, state: { data } }) =>
+        data !== undefined && !(data instanceof Set) && !inMemory.has(queryKey[0]), // JSON has no sets
       shouldDehydrateMutation: () => false,
     },
   },
@@ -38,8 +45,18 @@ export const persistOptions: Omit<PersistQueryClientOptions, "queryClient"> = {
 /** The last good answers: a failure carries its request, and that the session's token. */
 function withoutFailures({ clientState, ...client }: PersistedClient): PersistedClient {
   const good = { status: "success", error: null, fetchFailureCount: 0, fetchFailureReason: null } as const;
-  const queries = clientState.queries.map((query) => ({ ...query, state: { ...query.state, ...good } }));
+  const queries = clientState.queries.map((query) => ({
+    ...query,
+    state: { ...query.state, ...good, data: firstPage(query.state.data) },
+  }));
   return { ...client, clientState: { ...clientState, queries } };
+}
+
+/** A list that was followed to its end is large: the device keeps its beginning, the rest comes as before. */
+function firstPage(data: unknown) {
+  if (!data || typeof data !== "object" || !("pages" in data && "pageParams" in data)) return data;
+  const { pages, pageParams } = data as InfiniteData<unknown>;
+  return { pages: pages.slice(0, 1), pageParams: pageParams.slice(0, 1) };
 }
 
 /**

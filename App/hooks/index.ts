@@ -1,3 +1,4 @@
+export { useFilterSort } from "@domain/filters/useFilterSort";
 export { useHideHeaderWebviewCookie } from "@domain/webSession/useHideHeaderWebviewCookie";
 export { useWebCookies } from "@domain/webSession/useWebCookies";
 export { useCodePush } from "./useCodePush";
@@ -6,11 +7,13 @@ export { useCollapsableView } from "./useCollapsableView";
 export { useContinueShopping } from "./useContinueShopping";
 export { useCurrencyFormatter } from "./useCurrencyFormatter";
 export { useDebounceCallback } from "./useDebounceCallback";
+export { useHasCLPBanners } from "./useHasCLPBanners";
 export { useLayout } from "./useLayout";
 export { useLightbox } from "./useLightbox";
 export { useLogScreenAnalytics } from "./useLogScreenAnalytics";
 export { useOTAVersion } from "./useOTAVersion";
 export { useProductDetails } from "./useProductDetails";
+export { useProductSelection } from "./useProductSelection";
 export { useReanimatedLayout } from "./useReanimatedLayout";
 export { useRefreshOnFocus } from "./useRefreshOnFocus";
 export { useSmoothKeyboardHandler } from "./useSmoothKeyboardHandler";

@@ -50,14 +50,14 @@ function getFacts(product?: ProductRecord | null) {
 }
 
 /** The best-ranked promotion that has something to announce. */
-function getPromotion(product?: ProductRecord | null) {
+export function getPromotion(product?: ProductRecord | null) {
   const announced = product?.promotions?.filter(
     ({ rank, enabled, calloutMsg }) => rank && enabled && calloutMsg,
   );
   return announced?.sort((one, other) => Number(one.rank) - Number(other.rank))[0];
 }
 
-function hasMoreColors(product?: ProductRecord | null) {
+export function hasMoreColors(product?: ProductRecord | null) {
   const colors = product?.variationAttributes?.find(({ type }) => type === "color");
   return (colors?.values?.length ?? 0) > 1;
 }

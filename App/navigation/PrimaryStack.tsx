@@ -2,6 +2,8 @@ import { useNavigation } from "@react-navigation/native";
 import { createStackNavigator, type StackNavigationOptions } from "@react-navigation/stack";
 import { Colors } from "@themes";
 import { useTranslation } from "react-i18next";
+import { PDPContainer } from "../screens/PDP/PDPContainer";
+import { SelectGiftContainer } from "../screens/SelectGift/SelectGiftContainer";
 import { SplashScreen } from "../screens/Splash/SplashScreen";
 import { UpdateNotificationContainer } from "../screens/UpdateNotification/UpdateNotificationContainer";
 import { WebViewContainer } from "../screens/WebViewContainer/WebViewContainer";
@@ -19,6 +21,7 @@ import {
   onlyLeftOptions,
   PDPOptions,
 } from "./headers";
+import { fullHeight } from "./headers/fullHeight";
 import { DeepLinkAction } from "./linking/DeepLinkAction";
 import { NotFoundScreen } from "./linking/NotFoundScreen";
 import { PlaceholderScreen } from "./PlaceholderScreen";
@@ -62,6 +65,7 @@ export function PrimaryStack() {
       id={Routes.PrimaryNavigation}
       initialRouteName={Routes.Main}
       detachInactiveScreens={false}
+      screenOptions={fullHeight}
       UNSTABLE_router={backOrPush}
     >
       <Stack.Screen name={Routes.Main} component={MainTab} options={bare} />
@@ -162,7 +166,7 @@ export function PrimaryStack() {
         <Stack.Screen name={Routes.ForgotPassword} component={PlaceholderScreen} />
         <Stack.Screen
           name={Routes.SelectGift}
-          component={PlaceholderScreen}
+          component={SelectGiftContainer}
           options={{
             headerTitleAlign: "center",
             title: t("bag.gift.selectGift"),
@@ -173,7 +177,7 @@ export function PrimaryStack() {
         <Stack.Screen name={Routes.AddNewOrEditAddress} component={PlaceholderScreen} />
       </Stack.Group>
 
-      <Stack.Screen name={Routes.PDP} component={PlaceholderScreen} options={PDPOptions()} />
+      <Stack.Screen name={Routes.PDP} component={PDPContainer} options={PDPOptions()} />
       <Stack.Screen
         name={Routes.SpecialSales}
         component={PlaceholderScreen}

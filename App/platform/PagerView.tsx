@@ -2,7 +2,13 @@ import type { Ref } from "react";
 import NativePagerView from "react-native-pager-view";
 import type { PagerViewComponent } from "./PagerView.types";
 
-export const PagerView: PagerViewComponent = ({ ref, onPageSelected, onPageScroll, ...props }) => (
+export const PagerView: PagerViewComponent = ({
+  ref,
+  onPageSelected,
+  onPageScroll,
+  turnsByMouse,
+  ...props
+}) => (
   <NativePagerView
     {...props}
     ref={ref as Ref<NativePagerView>}

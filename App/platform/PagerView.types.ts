@@ -16,6 +16,8 @@ export type PagerViewComponent = ComponentType<{
   /** The leftmost page in view and, from 0 to 1, how far it has gone. */
   onPageScroll?: (page: number, offset: number) => void;
   scrollEnabled?: boolean;
+  /** For pages without text to select: in the browser a mouse turns them too. */
+  turnsByMouse?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }>;

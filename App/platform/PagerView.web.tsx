@@ -1,12 +1,15 @@
-import { Children, type CSSProperties, useEffect, useImperativeHandle, useRef } from "react";
+import { Children, type CSSProperties, useEffect, useEffectEvent, useImperativeHandle, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import type { PagerViewComponent } from "./PagerView.types";
+import { useMousePages } from "./useMousePages";
 
 export const PagerView: PagerViewComponent = (props) => {
-  const { ref, children, initialPage = 0, onPageSelected, onPageScroll, scrollEnabled = true } = props;
+  const { ref, children, initialPage = 0, onPageSelected, onPageScroll } = props;
+  const { scrollEnabled = true, turnsByMouse = false } = props;
   const strip = useRef<HTMLDivElement>(null);
   const selected = useRef<number>(undefined);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const isSwiping = useRef(false);
 
   const scrollTo = (page: number, behavior: ScrollBehavior) =>
     strip.current?.scrollTo({ left: page * strip.current.clientWidth, behavior });
@@ -20,6 +23,7 @@ export const PagerView: PagerViewComponent = (props) => {
   // Selected at once: a swipe that interrupts the turn and goes back is a change, too.
   const turnTo = (page: number, behavior: ScrollBehavior) => {
     clearTimeout(rest.current);
+    isSwiping.current = false;
     select(page);
     scrollTo(page, behavior);
   };
@@ -46,6 +50,19 @@ export const PagerView: PagerViewComponent = (props) => {
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, as on phones
   useEffect(() => select(initialPage), []);
 
+  // A swipe's page is known before it has come to rest; not every browser tells.
+  const foresee = useEffectEvent(({ snapTargetInline: page }: SnapEvent) => {
+    if (isSwiping.current && page) select([...(page.parentElement?.children ?? [])].indexOf(page));
+  });
+  useEffect(() => {
+    const element = strip.current;
+    const listener = (event: Event) => foresee(event as SnapEvent);
+    element?.addEventListener("scrollsnapchanging", listener);
+    return () => element?.removeEventListener("scrollsnapchanging", listener);
+  }, []);
+
+  const mouse = useMousePages((page) => turnTo(page, "smooth"));
+
   const scrolled = () => {
     if (!strip.current?.clientWidth) return;
     const position = strip.current.scrollLeft / strip.current.clientWidth;
@@ -58,7 +75,15 @@ export const PagerView: PagerViewComponent = (props) => {
 
   return (
     <View style={props.style} testID={props.testID}>
-      <div ref={strip} onScroll={scrolled} style={scrollEnabled ? stripStyle : fixedStrip}>
+      <div
+        ref={strip}
+        onScroll={scrolled}
+        onTouchStart={() => {
+          isSwiping.current = true;
+        }}
+        {...(turnsByMouse && mouse)}
+        style={scrollEnabled ? stripStyle : fixedStrip}
+      >
         {Children.map(children, (child) => (
           <View style={styles.page}>{child}</View>
         ))}
@@ -66,6 +91,8 @@ export const PagerView: PagerViewComponent = (props) => {
     </View>
   );
 };
+
+type SnapEvent = Event & { snapTargetInline: Element | null };
 
 const stripStyle: CSSProperties = {
   display: "flex",

@@ -96,6 +96,7 @@ export const WebView: WebViewComponent = ({ ref, source, ...props }) => {
           title={props.accessibilityLabel ?? "web"}
           style={frameStyle}
           sandbox={isForeign(address) ? `${SANDBOX} allow-same-origin` : SANDBOX}
+          allowFullScreen={props.allowsFullscreenVideo}
           {...(html ? { srcDoc: withBridge(html.html) } : { src: address })}
           onLoad={loaded}
         />

@@ -3,7 +3,8 @@ import { plinth, put, room, type Scene, type Spot } from "./scene.ts";
 import { loadThing, type Thing } from "./things.ts";
 import type { Banner } from "./types.ts";
 
-const HEIGHTS = { tall: 128, wide: 62, strip: 26 };
+/** For a width of 100. */
+export const HEIGHTS = { tall: 128, wide: 62, strip: 26 };
 
 const safe = (text: string) => text.replace(/[&<>]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 

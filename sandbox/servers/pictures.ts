@@ -61,7 +61,7 @@ function goodsOf({ catalogue }: World, categoryId: string) {
 }
 
 /** A poster by its name, or a banner made for a category: "clp-mujer" for its page, "plp-mujer" for its list. */
-function bannerOf(world: World, name: string): Banner | undefined {
+export function bannerOf(world: World, name: string): Banner | undefined {
   if (Object.hasOwn(posters, name)) return posters[name];
   const [, page, id = ""] = /^(clp|plp)-(.+)$/.exec(name) ?? [];
   const category = world.catalogue.categories.get(id);

@@ -7,6 +7,7 @@ for (const side of ["client", "offset"]) {
     [`${side}Height`]: { configurable: true, value: rect.height },
   });
 }
+Element.prototype.scrollTo = () => {};
 window.ResizeObserver = class {
   constructor(callback) {
     this.callback = callback;

@@ -25,6 +25,7 @@ function drawIcon(drawing: string | Drawing, { color, width, height, style, test
   return (
     <Svg
       {...frame}
+      aria-hidden // What it stands in, or beside, has the name.
       strokeLinecap="round"
       strokeLinejoin="round"
       style={{ flexShrink: 0, ...layout }} // Browsers would squeeze it beside a long text.

@@ -11,5 +11,8 @@ export type CmsCategory = Partial<Omit<ShopCategory, "categories">> & {
   order?: number;
 };
 
+/** By the category's id, with "_" for each "." in it. */
+export type CmsCategories = Record<string, CmsCategory>;
+
 /** A category of the shop with the content server's changes, and its subcategories. */
 export type MergedCategory = CmsCategory & { categories: MergedCategory[] };

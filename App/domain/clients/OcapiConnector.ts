@@ -1,3 +1,4 @@
+import { basicAuthorization } from "@lib/basicAuthorization";
 import axios, { type AxiosInstance, type AxiosRequestConfig, type AxiosResponse } from "axios";
 import { getFirebaseServicePrefix } from "./getFirebaseServicePrefix";
 import type {
@@ -122,8 +123,8 @@ export class OcapiConnector {
   setToken = (value?: string) => this.setHeader("authorization", value);
 
   async login({ username, password }: Id<"username" | "password">) {
-    const pair = String.fromCharCode(...new TextEncoder().encode(`${username}:${password}`));
-    const { token, data } = await this.authenticate("credentials", { authorization: `Basic ${btoa(pair)}` });
+    const authorization = basicAuthorization({ username, password });
+    const { token, data } = await this.authenticate("credentials", { authorization });
     return { token, customer: data };
   }
   refreshToken = () => this.authenticate("refresh");

@@ -1,4 +1,6 @@
+export { type BannerVariant, type CmsBanner, useGetBannersQuery } from "./banners";
 export * from "./redirects";
+export * from "./remoteComponents";
 export * from "./remoteContents";
 export * from "./remoteScreens";
 export * from "./screenReaders";

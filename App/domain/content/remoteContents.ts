@@ -1,4 +1,4 @@
-import { useQuery } from "@tanstack/react-query";
+import { keepPreviousData, useQuery } from "@tanstack/react-query";
 import { remote } from "../clients/remote";
 
 export const contentQueryKeys = {
@@ -10,5 +10,7 @@ export const useGetRemoteContentQuery = ({ slug }: { slug: string }) =>
   useQuery({
     queryKey: contentQueryKeys.getContent(slug),
     queryFn: () => remote.getContent({ slug }),
+    // The page of a product stays while that of its chosen variant loads.
+    placeholderData: keepPreviousData,
     gcTime: 0,
   });

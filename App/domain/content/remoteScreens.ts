@@ -1,5 +1,5 @@
 import { getEnvironmentValues } from "@config/appConfig";
-import { useMutation, useQuery } from "@tanstack/react-query";
+import { queryOptions, useMutation, useQuery } from "@tanstack/react-query";
 import { Platform } from "react-native";
 import type { RemoteScreen } from "../clients/RemoteConnector";
 import { remote } from "../clients/remote";
@@ -15,12 +15,15 @@ function loadScreen(name: string) {
 }
 
 /** A screen's settings, kept only while something reads them: the next screen that opens sees what is new. */
-export const useGetRemoteScreenQuery = ({ screenName }: { screenName: string }) =>
-  useQuery({
+export const remoteScreenQuery = (screenName: string) =>
+  queryOptions({
     queryKey: screenQueryKeys.getScreen(screenName),
     queryFn: () => loadScreen(screenName),
     gcTime: 0,
   });
+
+export const useGetRemoteScreenQuery = ({ screenName }: { screenName: string }) =>
+  useQuery(remoteScreenQuery(screenName));
 
 /** The same query: delivered components know it by this name too. */
 export const useGetRemoteScreenWithoutReduxQuery = useGetRemoteScreenQuery;

@@ -99,13 +99,48 @@ export function useCreditDashboardScreenRemote(screenName = "CreditDashboard") {
   };
 }
 
+/** What a template gives style classes of its own. */
+type ListPart =
+  | "background"
+  | "productCount"
+  | "filter"
+  | "sort"
+  | "productImageBackground"
+  | "brandName"
+  | "lineName"
+  | "productName"
+  | "price";
+
+type ScreenPart =
+  | "imageCarousel"
+  | "brandName"
+  | "lineName"
+  | "productName"
+  | "priceContainer"
+  | "price"
+  | "availability"
+  | "addButton";
+
+type ScreenTemplate = { [Part in ScreenPart]?: string } & {
+  hideSimilarProduct?: boolean;
+  hidePromotions?: boolean;
+  hideAverageDeliveryTime?: boolean;
+  /** `size` is the picture's diameter. */
+  swatch?: { row?: string; label?: string; value?: string; size?: number };
+  infoAccordion?: {
+    sectionTitle?: string;
+    specLabel?: string;
+    webviewTagStyle?: { fontFamily?: string };
+  };
+};
+
 /** How the products of some categories and brands are shown, in lists (`plp`) and alone (`pdp`). */
 export type DisplayTemplate = {
   category_ids?: string[];
   brands?: string[];
   templateBannerLocation?: string;
-  plp?: Record<string, unknown>;
-  pdp?: Record<string, unknown>;
+  plp?: { [Part in ListPart]?: string } & { hideSimilarProduct?: boolean };
+  pdp?: ScreenTemplate;
 };
 
 export function useTemplatesScreenRemote(screenName = "Templates") {

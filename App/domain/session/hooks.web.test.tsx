@@ -8,6 +8,7 @@ import {
   getSecureItem,
   SecureStorageKeys,
   setAsyncStorageItem,
+  setSecureItem,
   storage,
 } from "@storage";
 import { QueryClientProvider } from "@tanstack/react-query";
@@ -178,6 +179,18 @@ describe("on a phone that knows its owner's face", () => {
     await expect(show(() => useBiometricsLoginMutation()).current.mutateAsync()).rejects.toThrow(
       "Login with biometrics failed",
     );
+  });
+
+  test("a changed password takes the place of the one that the face releases, another's doesn't", async () => {
+    await setSecureItem(SecureStorageKeys.username, ana.userName);
+    await setSecureItem(SecureStorageKeys.password, "Antigua#2026");
+    for (const key of ["useBiometrics", "loggedWithBiometrics"] as const) {
+      setAsyncStorageItem(AsyncStorageKeys[key], true);
+    }
+    for (const credentials of [bruno, ana])
+      await show(() => useLoginMutation()).current.mutateAsync(credentials);
+    expect(await getSecureItem(SecureStorageKeys.password)).toBe(ana.password);
+    expect(await getSecureItem(SecureStorageKeys.username)).toBe(ana.userName);
   });
 
   test("declined, it keeps nothing", async () => {

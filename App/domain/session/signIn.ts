@@ -6,6 +6,8 @@ import {
   getAsyncStorageItem,
   getAsyncStorageItemBoolean,
   getRememberUserCredentials,
+  getSecureItem,
+  SecureStorageKeys,
 } from "@storage";
 import { apolloClient } from "../graphql/client";
 import { LoginDocument } from "../graphql/operations.generated";
@@ -62,8 +64,11 @@ async function startSession(login: SessionCredentials) {
 }
 
 async function remember(credentials: Credentials) {
-  if (getRememberUserCredentials()) await keepCredentials(credentials);
-  else if (!getAsyncStorageItemBoolean(AsyncStorageKeys.useBiometrics)) await forgetCredentials();
+  if (getRememberUserCredentials()) return keepCredentials(credentials);
+  if (!getAsyncStorageItemBoolean(AsyncStorageKeys.useBiometrics)) return forgetCredentials();
+  // The password may have changed: with the old one biometric sign-in would be refused for ever.
+  const userName = await getSecureItem(SecureStorageKeys.username);
+  if (userName === credentials.userName) await keepCredentials(credentials);
 }
 
 async function offerBiometrics(credentials: Credentials, isWanted: boolean) {

@@ -4,6 +4,9 @@ import { promptForBiometrics } from "./biometrics";
 import { rememberedCredentials } from "./rememberedCredentials";
 import { type SignInOptions, signIn } from "./signIn";
 
+/** The message of its refusal: the owner was not recognised, or nothing is remembered. */
+export const LOGIN_WITH_BIOMETRICS_FAILED = "Login with biometrics failed";
+
 /** Signs in with the remembered credentials when the phone recognises its owner. */
 export const useBiometricsLoginMutation = (options?: SignInOptions) =>
   useMutation({
@@ -11,7 +14,7 @@ export const useBiometricsLoginMutation = (options?: SignInOptions) =>
       const { success } = await promptForBiometrics();
       const credentials = success ? await rememberedCredentials() : undefined;
       setAsyncStorageItem(AsyncStorageKeys.loggedWithBiometrics, Boolean(credentials));
-      if (!credentials) throw new Error("Login with biometrics failed");
+      if (!credentials) throw new Error(LOGIN_WITH_BIOMETRICS_FAILED);
       return signIn(credentials, options);
     },
   });

@@ -26,6 +26,9 @@ function routeTitle({ params }: TitledRoute, decode: (text: string) => string) {
 const flat: StackNavigationOptions = { headerStyle: HeaderStyles.header, headerShadowVisible: false };
 const searchAndBag = () => <HeaderRight showSearch showBag />;
 
+/** In a browser the navigator would let a screen grow beyond the window, and no list would scroll. */
+const card = { flex: 1 };
+
 export const HiddenHeaderOptions: StackNavigationOptions = { headerShown: false };
 
 export const defaultStackScreenOptions: StackNavigationOptions = {
@@ -34,7 +37,7 @@ export const defaultStackScreenOptions: StackNavigationOptions = {
   headerTitleAlign: "center",
   headerBackButtonDisplayMode: "minimal",
   headerLeft: navigatorBackButton,
-  cardStyle: { backgroundColor: Colors.screenBackground },
+  cardStyle: { ...card, backgroundColor: Colors.screenBackground },
 };
 
 export const defaultStackScreenOptionsWhite: StackNavigationOptions = {
@@ -47,7 +50,7 @@ export const defaultStackScreenOptionsWhite: StackNavigationOptions = {
     ? undefined
     : () => <Icons.ChevronLeft color="#181818" style={HeaderStyles.backIcon} />,
   headerTintColor: Colors.black,
-  cardStyle: { backgroundColor: Colors.white },
+  cardStyle: { ...card, backgroundColor: Colors.white },
 };
 
 export const HomeOptions: StackNavigationOptions = {

@@ -1,7 +1,5 @@
 import "@locales/i18n";
-import { ApolloProvider } from "@apollo/client/react";
 import { screenQueryKeys } from "@domain/content/remoteScreens";
-import { apolloClient } from "@domain/graphql/client";
 import { queryClient } from "@domain/queryClient";
 import { remoteConfig } from "@platform/remoteConfig";
 import {
@@ -11,9 +9,8 @@ import {
   type PartialState,
 } from "@react-navigation/native";
 import { AsyncStorageKeys, setAsyncStorageItem } from "@storage";
-import { QueryClientProvider } from "@tanstack/react-query";
 import { act, render, waitFor } from "@testing-library/react";
-import { KeyboardProvider } from "react-native-keyboard-controller";
+import { AppProviders } from "../../../scripts/jest/AppProviders";
 import { openSandbox } from "../../../scripts/jest/sandbox";
 import { PrimaryStack } from "../PrimaryStack";
 import { navigationRef, Routes } from "../RootNavigation";
@@ -44,17 +41,12 @@ const paramsInFront = () => findFocusedRoute(navigationRef.getRootState() as Sta
 async function openAt(address: string) {
   window.history.replaceState(null, "", address);
   render(
-    <ApolloProvider client={apolloClient}>
-      <QueryClientProvider client={queryClient}>
-        <KeyboardProvider>
-          <NavigationContainer ref={navigationRef} linking={linking}>
-            <PrimaryStack />
-          </NavigationContainer>
-        </KeyboardProvider>
-      </QueryClientProvider>
-    </ApolloProvider>,
+    <NavigationContainer ref={navigationRef} linking={linking}>
+      <PrimaryStack />
+    </NavigationContainer>,
+    { wrapper: AppProviders },
   );
-  const isOnTheWay = /^(DeepLinkAction|NotFoundScreen|$)/;
+  const isOnTheWay = /^(DeepLinkAction|NotFoundScreen|$)|CategoryDeepLinkScreen$/;
   await waitFor(() => expect(placeInFront()).not.toMatch(isOnTheWay), { interval: 2 });
   return placeInFront();
 }
@@ -112,14 +104,14 @@ const redirects = {
 const addresses: [address: string, place: string, params?: object][] = [
   ["/", HOME],
   ["/home/banner_override/time/77", HOME, { time: "77" }],
-  ["/search/zapatos%20rojos", "Main/HomeNavigation/Search", { deeplinkQuery: "zapatos rojos" }],
+  ["/search/zapatos%20rojos", "Main/HomeNavigation/PLP", { query: "zapatos rojos" }],
   ["/plp/12/Vestidos", "Main/HomeNavigation/PLP", { categoryId: "12", title: "Vestidos" }],
   ["/mujer/vestidos/", "Main/HomeNavigation/PLP", { categoryId: "12", title: "50% A/B ñ" }],
   ["/mujer/zapatos", HOME],
   ["/mujer/vestidos/p/vestido-42.html", "Main/HomeNavigation/PDP", { productId: "42" }],
   ["/clp/12", "Main/HomeNavigation/CategoryLandingScreen", { categoryId: "12" }],
   ["/shop", "Main/CategoryNavigation/CategoryList"],
-  ["/shop/mujer", "Main/CategoryNavigation/CategoryDeepLinkScreen", { categoryId: "mujer" }],
+  ["/shop/mujer", "Main/CategoryNavigation/CategoryLevelTwo", { categoryId: "mujer" }],
   ["/shop/shop", "Main/CategoryNavigation/CategoryList"],
   ["/shop/products/42", "Main/CategoryNavigation/PDP", { productId: "42" }],
   ["/bolsa?x=1", "Main/BagNavigation/Bag"],
@@ -170,12 +162,14 @@ test.each([Routes.NotFoundScreen, Routes.DeepLinkAction])(
   },
 );
 
+const category = { parentId: "12", categories: [] };
+
 test.each([
   ["/", Routes.PLP, { query: "vestido", sortIdParams: "price" }, "/search/vestido"],
   ["/", Routes.PLP, { categoryId: "12", title: "A/B", refinements: [] }, "/plp/12/A%2FB"],
   ["/bag", Routes.PDP, { productId: "42", mapToMaster: true }, "/products/42"],
-  ["/shop", Routes.CategoryLevelTwo, { categoryId: "12", title: "Mujer", category: {} }, "/shop/12"],
-  ["/shop", Routes.CategoryLevelThree, { categoryId: "3", category: { parentId: "12" } }, "/shop/12/3"],
+  ["/shop", Routes.CategoryLevelTwo, { categoryId: "12", title: "Mujer", category }, "/shop/12"],
+  ["/shop", Routes.CategoryLevelThree, { categoryId: "3", category }, "/shop/12/3"],
   ["/bag", Routes.WebCheckout, undefined, "/action/Checkout"],
   ["/action/Orders", Routes.OrderDetails, { orderNumber: "M-1" }, "/action/Orders"],
   ["/myaccount", Routes.PersonalDetail, { isCredit: true }, "/personal_detail"],

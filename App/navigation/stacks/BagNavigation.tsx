@@ -1,5 +1,8 @@
 import { createStackNavigator } from "@react-navigation/stack";
+import { BagContainer } from "@screens/Bag/BagContainer";
+import { WebCheckoutContainer } from "@screens/WebCheckout/WebCheckoutContainer";
 import { useTranslation } from "react-i18next";
+import { PDPContainer } from "../../screens/PDP/PDPContainer";
 import { backOrPush } from "../backOrPush";
 import { HiddenHeaderOptions, PDPOptions, ShopOptions } from "../headers";
 import { PlaceholderScreen } from "../PlaceholderScreen";
@@ -17,14 +20,10 @@ export function BagNavigation() {
       screenOptions={ShopOptions}
       UNSTABLE_router={backOrPush}
     >
-      <Stack.Screen
-        name={Routes.Bag}
-        component={PlaceholderScreen}
-        options={{ title: t("bag.header.title") }}
-      />
+      <Stack.Screen name={Routes.Bag} component={BagContainer} options={{ title: t("bag.header.title") }} />
       <Stack.Screen
         name={Routes.WebCheckout}
-        component={PlaceholderScreen}
+        component={WebCheckoutContainer}
         options={{ title: t("checkout.header.title") }}
       />
       <Stack.Screen name={Routes.Checkout} component={PlaceholderScreen} options={HiddenHeaderOptions} />
@@ -33,7 +32,7 @@ export function BagNavigation() {
         component={PlaceholderScreen}
         options={HiddenHeaderOptions}
       />
-      <Stack.Screen name={Routes.PDP} component={PlaceholderScreen} options={PDPOptions()} />
+      <Stack.Screen name={Routes.PDP} component={PDPContainer} options={PDPOptions()} />
     </Stack.Navigator>
   );
 }

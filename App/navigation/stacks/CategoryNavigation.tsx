@@ -1,8 +1,17 @@
 import { createStackNavigator } from "@react-navigation/stack";
 import { useTranslation } from "react-i18next";
+import { CategoryDeepLinkScreen } from "../../screens/Category/CategoryDeepLinkScreen";
+import { CategoryLandingScreen } from "../../screens/Category/CategoryLandingScreen";
+import { CategoryLevelThree } from "../../screens/Category/CategoryLevelThree";
+import { CategoryLevelTwo } from "../../screens/Category/CategoryLevelTwo";
+import { CategoryList } from "../../screens/Category/CategoryList";
+import { PDPContainer } from "../../screens/PDP/PDPContainer";
+import { PLPContainer } from "../../screens/PLP/PLPContainer";
+import { SearchContainer } from "../../screens/Search/SearchContainer";
 import { backOrPush } from "../backOrPush";
 import {
   categoryOptions,
+  defaultStackScreenOptions,
   HeaderRight,
   HeaderStyles,
   HiddenHeaderOptions,
@@ -27,12 +36,13 @@ export function CategoryNavigation() {
         headerShadowVisible: false,
         headerTitleAlign: "center",
         headerTitleStyle: HeaderStyles.title,
+        cardStyle: defaultStackScreenOptions.cardStyle,
       }}
       UNSTABLE_router={backOrPush}
     >
       <Stack.Screen
         name={Routes.CategoryList}
-        component={PlaceholderScreen}
+        component={CategoryList}
         options={{
           title: t("commercial.tab.shop"),
           headerLeft: () => null,
@@ -41,37 +51,27 @@ export function CategoryNavigation() {
       />
       <Stack.Screen
         name={Routes.CategoryLevelTwo}
-        component={PlaceholderScreen}
+        component={CategoryLevelTwo}
         options={({ route }) => categoryOptions({ categoryRoute: route })}
       />
       <Stack.Screen
         name={Routes.CategoryDeepLinkScreen}
-        component={PlaceholderScreen}
+        component={CategoryDeepLinkScreen}
         options={HiddenHeaderOptions}
       />
       <Stack.Screen
         name={Routes.CategoryLevelThree}
-        component={PlaceholderScreen}
+        component={CategoryLevelThree}
         options={({ route }) => categoryOptions({ categoryRoute: route })}
       />
       <Stack.Screen
         name={Routes.CategoryLandingScreen}
-        component={PlaceholderScreen}
+        component={CategoryLandingScreen}
         options={({ route }) => categoryOptions({ categoryRoute: route })}
       />
-      <Stack.Screen
-        name={Routes.PLP}
-        component={PlaceholderScreen}
-        options={PLPOptions}
-        getId={productListId}
-      />
-      <Stack.Screen
-        name={Routes.PDP}
-        component={PlaceholderScreen}
-        options={PDPOptions()}
-        getId={productId}
-      />
-      <Stack.Screen name={Routes.Search} component={PlaceholderScreen} options={SearchOptions} />
+      <Stack.Screen name={Routes.PLP} component={PLPContainer} options={PLPOptions} getId={productListId} />
+      <Stack.Screen name={Routes.PDP} component={PDPContainer} options={PDPOptions()} getId={productId} />
+      <Stack.Screen name={Routes.Search} component={SearchContainer} options={SearchOptions} />
       <Stack.Screen
         name={Routes.ImageSearchResults}
         component={PlaceholderScreen}

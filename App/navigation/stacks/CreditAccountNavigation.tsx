@@ -2,6 +2,7 @@ import { createStackNavigator } from "@react-navigation/stack";
 import { useTranslation } from "react-i18next";
 import { backOrPush } from "../backOrPush";
 import { creditAccountRootConfig, creditStackHeaderOptions } from "../headers";
+import { fullHeight } from "../headers/fullHeight";
 import { PlaceholderScreen } from "../PlaceholderScreen";
 import { Routes } from "../RootNavigation";
 import type { CreditAccountParams } from "../routeParams";
@@ -11,7 +12,7 @@ const Stack = createStackNavigator<CreditAccountParams>();
 export function CreditAccountNavigation() {
   const { t } = useTranslation();
   return (
-    <Stack.Navigator UNSTABLE_router={backOrPush}>
+    <Stack.Navigator screenOptions={fullHeight} UNSTABLE_router={backOrPush}>
       <Stack.Screen
         name={Routes.CreditAccount}
         component={PlaceholderScreen}

@@ -1,6 +1,7 @@
 import { createStackNavigator } from "@react-navigation/stack";
 import { useTranslation } from "react-i18next";
 import { backOrPush } from "../backOrPush";
+import { fullHeight } from "../headers/fullHeight";
 import { PlaceholderScreen } from "../PlaceholderScreen";
 import { Routes } from "../RootNavigation";
 import type { CreditMoreParams } from "../routeParams";
@@ -12,7 +13,11 @@ const Stack = createStackNavigator<CreditMoreParams>();
 export function CreditMoreNavigation() {
   const { t } = useTranslation();
   return (
-    <Stack.Navigator initialRouteName={Routes.CreditMore} UNSTABLE_router={backOrPush}>
+    <Stack.Navigator
+      initialRouteName={Routes.CreditMore}
+      screenOptions={fullHeight}
+      UNSTABLE_router={backOrPush}
+    >
       <Stack.Screen
         name={Routes.CreditMore}
         component={PlaceholderScreen}

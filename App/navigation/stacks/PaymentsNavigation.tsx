@@ -10,6 +10,7 @@ import { useTranslation } from "react-i18next";
 import { backOrPush } from "../backOrPush";
 import { TextAction } from "../HeaderElements";
 import { creditStackHeaderOptions } from "../headers";
+import { fullHeight } from "../headers/fullHeight";
 import { PlaceholderScreen } from "../PlaceholderScreen";
 import { Routes } from "../RootNavigation";
 import type { PaymentsParams } from "../routeParams";
@@ -29,7 +30,11 @@ function leavePayment(navigation: Pick<NavigationProp<ParamListBase>, "getParent
 export function PaymentsNavigation() {
   const { t } = useTranslation();
   return (
-    <Stack.Navigator initialRouteName={Routes.CreditPayments} UNSTABLE_router={backOrPush}>
+    <Stack.Navigator
+      initialRouteName={Routes.CreditPayments}
+      screenOptions={fullHeight}
+      UNSTABLE_router={backOrPush}
+    >
       <Stack.Screen
         name={Routes.CreditPayments}
         component={PlaceholderScreen}

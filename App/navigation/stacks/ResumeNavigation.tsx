@@ -3,6 +3,7 @@ import { createStackNavigator } from "@react-navigation/stack";
 import { useTranslation } from "react-i18next";
 import { backOrPush } from "../backOrPush";
 import { creditStackHeaderOptions } from "../headers";
+import { fullHeight } from "../headers/fullHeight";
 import { PlaceholderScreen } from "../PlaceholderScreen";
 import { Routes } from "../RootNavigation";
 import type { ResumeParams } from "../routeParams";
@@ -16,7 +17,7 @@ export function ResumeNavigation() {
   const { t } = useTranslation();
   const backToSummary = { backButtonText: t("credit.tab.resume") };
   return (
-    <Stack.Navigator initialRouteName={Routes.Resume} UNSTABLE_router={backOrPush}>
+    <Stack.Navigator initialRouteName={Routes.Resume} screenOptions={fullHeight} UNSTABLE_router={backOrPush}>
       <Stack.Screen
         name={Routes.Resume}
         component={PlaceholderScreen}
@@ -43,7 +44,7 @@ export function ResumeNavigation() {
         component={PlaceholderScreen}
         options={(props) => ({
           ...cardHeader({ ...backToSummary, title: "" })(props),
-          cardStyle: tailwind`bg-background`,
+          cardStyle: tailwind`flex-1 bg-background`,
         })}
       />
       <Stack.Screen name={Routes.CardMovements} component={PlaceholderScreen} options={cardHeader({})} />

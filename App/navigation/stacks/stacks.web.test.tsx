@@ -3,6 +3,8 @@ import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import { NavigationContainer } from "@react-navigation/native";
 import { act, fireEvent, render, screen } from "@testing-library/react";
 import type { ComponentType } from "react";
+import { AppProviders } from "../../../scripts/jest/AppProviders";
+import { openSandbox } from "../../../scripts/jest/sandbox";
 import { navigationRef, Routes } from "../RootNavigation";
 import { CategoryNavigation } from "./CategoryNavigation";
 import { CreditMoreNavigation } from "./CreditMoreNavigation";
@@ -20,7 +22,10 @@ const open = (tabs: [string, ComponentType][]) =>
         ))}
       </Tab.Navigator>
     </NavigationContainer>,
+    { wrapper: AppProviders },
   );
+
+beforeAll(() => void openSandbox());
 
 type Navigate = typeof navigationRef.navigate;
 const navigate: Navigate = (...target: Parameters<Navigate>) => act(() => navigationRef.navigate(...target));

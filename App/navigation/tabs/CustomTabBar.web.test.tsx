@@ -1,9 +1,12 @@
 import { REMOTE_CONFIG_DEFAULT_VALUES } from "@config/remoteConfig";
+import { queryClient } from "@domain/queryClient";
+import { wishlistKeys } from "@domain/wishlist";
 import { remoteConfig } from "@platform/remoteConfig";
 import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import { NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
 import { AsyncStorageKeys, setAsyncStorageItem } from "@storage";
+import { QueryClientProvider } from "@tanstack/react-query";
 import { act, fireEvent, render, screen } from "@testing-library/react";
 import { navigationRef, Routes } from "../RootNavigation";
 import { CustomTabBar } from "./CustomTabBar";
@@ -40,13 +43,15 @@ function Shop() {
 async function open(config: Partial<typeof REMOTE_CONFIG_DEFAULT_VALUES> = {}) {
   await remoteConfig.load({ ...REMOTE_CONFIG_DEFAULT_VALUES, ...config }, 0);
   render(
-    <NavigationContainer ref={navigationRef}>
-      <Root.Navigator screenOptions={{ animation: "none", headerShown: false }}>
-        <Root.Screen name={Routes.Main} component={Shop} />
-        <Root.Screen name={Routes.Splash} component={Nothing} />
-        <Root.Screen name={Routes.DeveloperMenu} component={Nothing} />
-      </Root.Navigator>
-    </NavigationContainer>,
+    <QueryClientProvider client={queryClient}>
+      <NavigationContainer ref={navigationRef}>
+        <Root.Navigator screenOptions={{ animation: "none", headerShown: false }}>
+          <Root.Screen name={Routes.Main} component={Shop} />
+          <Root.Screen name={Routes.Splash} component={Nothing} />
+          <Root.Screen name={Routes.DeveloperMenu} component={Nothing} />
+        </Root.Navigator>
+      </NavigationContainer>
+    </QueryClientProvider>,
   );
   await screen.findAllByRole("tab");
 }
@@ -82,6 +87,21 @@ test.each([
   await open();
   await press(favorites);
   expect(inFront()?.name).toBe(name);
+});
+
+test("a dot on the heart tells of favourites until their tab is in front", async () => {
+  const ids = { customerId: "customer", wishlistId: "list" };
+  for (const [name, id] of Object.entries(ids)) {
+    setAsyncStorageItem(AsyncStorageKeys[name as keyof typeof ids], id);
+  }
+  const customerProductListItems = [{ id: "item", productId: "product" }];
+  const key = wishlistKeys.createGetCustomerWishlistKey(ids);
+  queryClient.setQueryData(key, { getCustomerWishlist: { id: "list", customerProductListItems } });
+  await open();
+  const shapes = () => favorites().querySelectorAll("path").length;
+  expect(shapes()).toBe(2);
+  await press(favorites);
+  expect(shapes()).toBe(1);
 });
 
 test("without the store card its tab is missing; the bag never has one", async () => {

@@ -1,5 +1,9 @@
 import { createStackNavigator } from "@react-navigation/stack";
-import { WelcomeScreen } from "../../screens/Welcome/WelcomeScreen";
+import { CategoryLandingScreen } from "../../screens/Category/CategoryLandingScreen";
+import { PromotionsContainer } from "../../screens/Home/PromotionsContainer";
+import { PDPContainer } from "../../screens/PDP/PDPContainer";
+import { PLPContainer } from "../../screens/PLP/PLPContainer";
+import { SearchContainer } from "../../screens/Search/SearchContainer";
 import { backOrPush } from "../backOrPush";
 import {
   categoryOptions,
@@ -23,15 +27,10 @@ export const HomeNavigation = () => (
     screenOptions={defaultStackScreenOptions}
     UNSTABLE_router={backOrPush}
   >
-    <Stack.Screen name={Routes.Home} component={WelcomeScreen} options={HomeOptions} />
-    <Stack.Screen name={Routes.Search} component={PlaceholderScreen} options={SearchOptions} />
-    <Stack.Screen
-      name={Routes.PLP}
-      component={PlaceholderScreen}
-      options={PLPOptions}
-      getId={productListId}
-    />
-    <Stack.Screen name={Routes.PDP} component={PlaceholderScreen} options={PDPOptions()} getId={productId} />
+    <Stack.Screen name={Routes.Home} component={PromotionsContainer} options={HomeOptions} />
+    <Stack.Screen name={Routes.Search} component={SearchContainer} options={SearchOptions} />
+    <Stack.Screen name={Routes.PLP} component={PLPContainer} options={PLPOptions} getId={productListId} />
+    <Stack.Screen name={Routes.PDP} component={PDPContainer} options={PDPOptions()} getId={productId} />
     <Stack.Screen
       name={Routes.ImageSearchResults}
       component={PlaceholderScreen}
@@ -39,7 +38,7 @@ export const HomeNavigation = () => (
     />
     <Stack.Screen
       name={Routes.CategoryLandingScreen}
-      component={PlaceholderScreen}
+      component={CategoryLandingScreen}
       options={({ route }) => categoryOptions({ categoryRoute: route })}
     />
   </Stack.Navigator>

@@ -1,6 +1,7 @@
 import { Icons } from "@themes";
 import type { IconComponent } from "@themes/Icons";
 import { Routes } from "../RootNavigation";
+import { FavoritesIcon } from "./FavoritesIcon";
 
 type TabLook = {
   label: string;
@@ -32,7 +33,7 @@ export const tabLooks: Partial<Record<string, TabLook>> = {
   },
   [Routes.FavoritesNavigation]: {
     label: "commercial.tab.favorites",
-    Icon: Icons.Heart,
+    Icon: FavoritesIcon,
     SelectedIcon: Icons.HeartFill,
   },
   [Routes.AccountNavigation]: { label: "commercial.tab.account", ...account },

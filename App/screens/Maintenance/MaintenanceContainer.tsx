@@ -1,4 +1,5 @@
 import { Text } from "@components/DesignSystem";
+import { RemoteComponent } from "@components/RemoteComponent/RemoteComponent";
 import { tailwind } from "@lib/tailwind";
 import * as SplashScreen from "expo-splash-screen";
 import { useEffect } from "react";
@@ -8,7 +9,7 @@ import { View } from "react-native";
 export function MaintenanceContainer() {
   // Otherwise the navigation does it, and there is none.
   useEffect(() => SplashScreen.hide(), []);
-  return <MaintenanceMessage />;
+  return <RemoteComponent path="Components/MaintenanceContainer" fallback={<MaintenanceMessage />} />;
 }
 
 const MaintenanceMessage = () => (

@@ -1,4 +1,7 @@
+import { HEIGHTS } from "../../pictures/banners.ts";
+import { posters } from "../../pictures/posters.ts";
 import type { World } from "../../store/types.ts";
+import { bannerOf } from "../pictures.ts";
 import { benefits } from "./benefits.ts";
 import { articleCode, shortcutsCode } from "./components.ts";
 import type { Day } from "./screens.ts";
@@ -110,6 +113,19 @@ const shortcut = ({ catalogue, origin }: World, id: string, url: string) => {
   };
 };
 
+const WIDTH = 1080;
+
+/** With its size, so that the app can keep its place free. */
+function pictureNamed(world: World, name?: string) {
+  const banner = name && bannerOf(world, name);
+  if (!banner) return { image: "" };
+  return {
+    image: `${world.origin}/pictures/banner/${name}.png?w=${WIDTH}`,
+    imageWidth: WIDTH,
+    imageHeight: Math.round((WIDTH * HEIGHTS[banner.shape]) / 100),
+  };
+}
+
 const NO_CODE = 'define([],function(){"use strict";});';
 
 export type Preview = { drafts?: boolean; archived?: boolean };
@@ -121,14 +137,15 @@ export function remoteBanners(world: World, day: Day, { drafts, archived }: Prev
     .filter(shown)
     .map(({ name, location, slot, picture, code, url = "", from = -30, until = 365 }, order) => ({
       id: name,
-      name,
+      // Screen readers say it.
+      name: posters[picture ?? ""]?.title.join(" ") ?? name,
       location,
       order,
       updatedAt: day(from),
       schedules: [{ startDate: day(from), endDate: day(until), slot }],
       variants: [
         {
-          image: picture ? `${world.origin}/pictures/banner/${picture}.png?w=1080` : "",
+          ...pictureNamed(world, picture),
           video: "",
           url,
           addBottomMargin: false,

@@ -43,9 +43,16 @@ const vacant = new Set([
   "Components/CreditSection/CardLost",
 ]);
 
+const trials = new WeakMap<World, Map<string, string>>();
+
+/** Fills a place, or changes what stands there, in this world alone. */
+export function publishComponent(world: World, path: string, code: string) {
+  trials.set(world, new Map(trials.get(world)).set(path, code));
+}
+
 /** Undefined for a path that the server doesn't know. */
 export function remoteComponent(world: World, path: string): SignedCode | undefined {
-  const code = published.get(path);
+  const code = trials.get(world)?.get(path) ?? published.get(path);
   if (code) return signedCode(world, path, code);
   if (vacant.has(path)) return { code: "", signature: "" };
 }

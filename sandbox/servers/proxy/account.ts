@@ -197,6 +197,9 @@ function register(world: World, c: Context<ProxyEnv>, body: Body) {
     phone: asText(customer.phone_home),
   });
   if (!person) return loginTaken(c);
+  // Who registers takes along what they have put into the basket as a guest.
+  const { guest, customerId } = c.get("session");
+  if (guest) for (const basket of world.baskets.of(customerId)) basket.customerId = person.customerId;
   return c.json(customerDocument({ customerId: person.customerId, guest: false }, person));
 }
 

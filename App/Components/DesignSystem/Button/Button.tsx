@@ -1,7 +1,7 @@
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { useState } from "react";
-import { Pressable, Text, useWindowDimensions, View } from "react-native";
+import { Pressable, Text, View } from "react-native";
 import type { ClassInput } from "twrnc";
 import type { RenderIcon } from "../Icon/RenderIcon";
 import { Loader } from "../Loader/Loader";
@@ -20,6 +20,8 @@ export type ButtonProps = {
   loading?: boolean;
   containerClassName?: ClassInput;
   titleClassName?: ClassInput;
+  /** For a button that shows and hides something. */
+  "aria-expanded"?: boolean;
   testID?: string;
 };
 
@@ -41,26 +43,31 @@ export function Button({
   loading = false,
   containerClassName,
   titleClassName,
+  "aria-expanded": isExpanded,
   testID,
 }: ButtonProps) {
   const [pressed, setPressed] = useState(false);
-  const { fontScale } = useWindowDimensions();
   const look = lookOf(variant, { disabled, loading, pressed });
-  const box = tailwind.style("h-12 flex-row items-center justify-center px-2", look.box, containerClassName);
+  const { height, ...box } = tailwind.style(
+    "h-12 flex-row items-center justify-center px-2 py-1",
+    look.box,
+    containerClassName,
+  );
   const iconStyle = { color: tailwind.color(look.title) };
 
   return (
     <Pressable
       role="button"
       aria-busy={loading}
+      aria-expanded={isExpanded}
       accessibilityLabel={title}
       {...testProperties(testID, true)}
       disabled={disabled || loading}
       onPress={() => onPress?.()}
       onPressIn={() => setPressed(true)}
       onPressOut={() => setPressed(false)}
-      // Large system type needs room to grow.
-      style={[box, fontScale > 1 && { height: "auto", minHeight: box.height as number }]}
+      // Long titles and large system type need room to grow.
+      style={{ minHeight: height as number, ...box }}
     >
       {loading ? (
         <Loader />

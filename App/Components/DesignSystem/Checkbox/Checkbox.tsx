@@ -1,9 +1,11 @@
 import { useOwnValue } from "@hooks/useOwnValue";
-import { tailwind } from "@lib/tailwind";
 import { View } from "react-native";
 import { Icon } from "../Icon/Icon";
 import { Text } from "../Text/Text";
 import { type SelectionProps, SelectionRow } from "./SelectionRow";
+
+/** The dot stands where the words end, at their height. */
+const raised = { marginLeft: 2, transform: [{ translateY: -6 }] };
 
 type CheckboxProps = SelectionProps & { checked?: boolean; onValueChange?: (checked: boolean) => void };
 
@@ -30,10 +32,14 @@ export function Checkbox({ checked = false, onValueChange, label, required, ...r
       {typeof label === "function" ? (
         label()
       ) : (
-        <View style={tailwind`flex-row`}>
-          <Text className="shrink text-sm">{label}</Text>
-          {required && <Icon iconName="RequiredDot" className="ml-0.5 text-accent" />}
-        </View>
+        <Text className="text-sm">
+          {label}
+          {required && (
+            <View style={raised}>
+              <Icon iconName="RequiredDot" className="text-accent" />
+            </View>
+          )}
+        </Text>
       )}
     </SelectionRow>
   );

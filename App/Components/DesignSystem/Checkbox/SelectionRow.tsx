@@ -2,7 +2,7 @@ import { keyboardPress } from "@lib/keyboardPress";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
 import type { ReactNode } from "react";
-import { Pressable, View } from "react-native";
+import { Pressable, useWindowDimensions, View } from "react-native";
 import type { ClassInput } from "twrnc";
 import { PressMargin } from "../PressMargin/PressMargin";
 import { Text } from "../Text/Text";
@@ -11,6 +11,8 @@ export type SelectionProps = {
   testID?: string;
   /** A function draws the label itself. */
   label?: string | (() => ReactNode);
+  /** For a control whose words stand beside it. */
+  "aria-label"?: string;
   message?: string;
   error?: boolean;
   required?: boolean;
@@ -33,10 +35,13 @@ function boxLook(checked: boolean, error?: boolean) {
 /** What a checkbox and a radio button have in common: a box, a label, a message, pressed as one. */
 export function SelectionRow(props: SelectionRowProps) {
   const { role, checked, onPress, mark, children, testID, message, error, containerClassName } = props;
+  const { fontScale } = useWindowDimensions();
   return (
     <Pressable
       role={role}
+      aria-label={props["aria-label"]}
       aria-checked={checked}
+      {...(error && { "aria-invalid": true })}
       {...testProperties(testID)}
       {...keyboardPress([" "], onPress)}
       hitSlop={{ top: 12, bottom: 12 }}
@@ -46,11 +51,14 @@ export function SelectionRow(props: SelectionRowProps) {
       <PressMargin />
       <View
         {...testProperties(testID && `${testID}-check-container`)}
-        style={tailwind.style(
-          "mr-3 h-5 w-5 items-center justify-center",
-          role === "radio" && "rounded-full",
-          boxLook(checked, error),
-        )}
+        style={[
+          tailwind.style(
+            "mr-3 h-5 w-5 items-center justify-center",
+            role === "radio" && "rounded-full",
+            boxLook(checked, error),
+          ),
+          { marginTop: 10 * (fontScale - 1) }, // level with the label's first line
+        ]}
       >
         {checked && mark}
       </View>

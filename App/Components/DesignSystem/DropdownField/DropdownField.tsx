@@ -66,18 +66,16 @@ export function DropdownField<Value>({
         {...testProperties(testId, true)}
       >
         {shown && (
-          <View style={tailwind`flex-row`}>
-            <Text
-              className={[
-                "text-xl-0.5 leading-3",
-                isWrong && "text-service-error",
-                disabled && "text-disabled-text",
-              ]}
-            >
-              {label}
-            </Text>
+          <Text
+            className={[
+              "text-xl-0.5 leading-3",
+              isWrong && "text-service-error",
+              disabled && "text-disabled-text",
+            ]}
+          >
+            {label}
             {required && <Dot className="text-xl-0.5 leading-3" testID="required" />}
-          </View>
+          </Text>
         )}
         <View
           testID="container"
@@ -86,19 +84,17 @@ export function DropdownField<Value>({
             underline(disabled, isOpen, error),
           )}
         >
-          <View style={tailwind`shrink flex-row`}>
-            <Text
-              testID="selected-text"
-              className={[
-                "shrink text-sm",
-                isWrong && !shown && "text-service-error",
-                disabled && "text-disabled-text",
-              ]}
-            >
-              {shown?.label ?? label}
-            </Text>
+          <Text
+            testID="selected-text"
+            className={[
+              "shrink text-sm",
+              isWrong && !shown && "text-service-error",
+              disabled && "text-disabled-text",
+            ]}
+          >
+            {shown?.label ?? label}
             {required && !pending && !disabled && <Dot className="text-sm" testID="required-2" />}
-          </View>
+          </Text>
           <Chevron disabled={disabled} isOpen={isOpen} />
         </View>
         {description && !isOpen && !disabled ? (
@@ -128,8 +124,8 @@ function underline(disabled: boolean, isOpen: boolean, error: boolean) {
 }
 
 const Dot = ({ className, testID }: { className: string; testID: string }) => (
-  <Text aria-hidden className={["ml-0.5 shrink-0 text-accent", className]} testID={testID}>
-    •
+  <Text aria-hidden fontWeight="bold" className={["text-accent", className]} testID={testID}>
+    {"\u2009•"}
   </Text>
 );
 

@@ -1,5 +1,6 @@
 import { Picker } from "@react-native-picker/picker";
 import { Colors } from "@themes/Colors";
+import { useTranslation } from "react-i18next";
 import { Platform } from "react-native";
 import type { SelectItem } from "../SelectField/SelectField.types";
 
@@ -7,6 +8,7 @@ type DroplistProps = {
   items: readonly SelectItem[];
   selectedValue?: string;
   onValueChange?: (value: string, position: number) => void;
+  "aria-label"?: string;
 };
 
 // Phones draw a wheel or a list of their own.
@@ -21,9 +23,16 @@ const browserLook = Platform.OS === "web" && {
 };
 
 /** The platform's plain picker. */
-export function Droplist({ items, selectedValue, onValueChange }: DroplistProps) {
+export function Droplist({ items, selectedValue, onValueChange, "aria-label": label }: DroplistProps) {
+  const { t } = useTranslation();
   return (
-    <Picker testID="droplist" style={browserLook} selectedValue={selectedValue} onValueChange={onValueChange}>
+    <Picker
+      testID="droplist"
+      accessibilityLabel={label ?? t("select")}
+      style={browserLook}
+      selectedValue={selectedValue}
+      onValueChange={onValueChange}
+    >
       {items.map(({ label, value }) => (
         <Picker.Item key={value} label={label} value={value} />
       ))}

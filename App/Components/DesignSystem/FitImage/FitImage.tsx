@@ -10,6 +10,8 @@ const fits = { contain: "contain", cover: "cover", stretch: "fill", center: "sca
 export type FitImageProps = Omit<ImageProps, "resizeMode"> & {
   resizeMode?: keyof typeof fits;
   width?: number;
+  /** Height by width, where it is known before the picture is there. */
+  proportion?: number;
   indicatorColor?: ColorValue;
   containerStyle?: StyleProp<ViewStyle>;
   imageStyle?: ImageProps["style"];
@@ -20,6 +22,7 @@ export type FitImageProps = Omit<ImageProps, "resizeMode"> & {
 export function FitImage({
   source,
   width = Metrics.screenWidth,
+  proportion,
   indicatorColor,
   containerStyle,
   imageStyle,
@@ -28,7 +31,7 @@ export function FitImage({
   onError,
   ...props
 }: FitImageProps) {
-  const [proportion, setProportion] = useState(0);
+  const [measured, setMeasured] = useState(0);
   const [status, setStatus] = useState<"loading" | "loaded" | "failed">("loading");
   // Nobody tells that a picture without an address failed.
   const hasFailed = status === "failed" || !hasAddress(source);
@@ -47,10 +50,11 @@ export function FitImage({
       <Picture
         source={hasFailed ? Images.img_no_photo : source}
         contentFit={fits[resizeMode]}
-        style={[{ width, height: width * proportion }, imageStyle]}
+        accessibilityLabel={props.alt} // the browser hears of `alt` only this way
+        style={[{ width, height: width * (proportion ?? measured) }, imageStyle]}
         onLoad={(event) => {
           const { width: naturalWidth, height } = event.source;
-          if (naturalWidth) setProportion(height / naturalWidth);
+          if (naturalWidth) setMeasured(height / naturalWidth);
           if (!hasFailed) setStatus("loaded");
           onLoad?.(event);
         }}

@@ -29,6 +29,9 @@ type GesturePageSheetProps = PropsWithChildren<{
   onOpen?: () => void;
   /** Also called when a closed sheet's content changes its height: let it be harmless when repeated. */
   onClose?: () => void;
+  /** The sheet has sunk out of sight. */
+  onGone?: () => void;
+  "aria-label"?: string;
 }>;
 
 /** A bottom sheet that follows the finger on its handle; its content stays there while it is closed. */
@@ -40,6 +43,8 @@ export default function GesturePageSheet({
   testId,
   onOpen,
   onClose,
+  onGone,
+  "aria-label": label,
 }: GesturePageSheetProps) {
   const { top, bottom } = useSafeAreaInsets();
   const screen = useSafeAreaFrame();
@@ -61,6 +66,7 @@ export default function GesturePageSheet({
       setIsOpen(false);
       onClose?.();
     },
+    onGone,
   });
   const { height, state, open, close } = motion;
 
@@ -86,7 +92,7 @@ export default function GesturePageSheet({
   const rise = useAnimatedStyle(() => ({ transform: [{ translateY: -height.get() }] }));
 
   return (
-    <Portal isOpen={isOpen} onBack={close}>
+    <Portal isOpen={isOpen} onBack={close} label={label}>
       <SheetOverlay motion={motion} testID="reanimated-page-sheet-overlay" />
       {/* Stands below the screen and is pushed up: moving it costs no layout. */}
       <Animated.View

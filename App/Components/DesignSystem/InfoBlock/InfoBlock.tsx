@@ -59,7 +59,7 @@ export default function InfoBlock(props: InfoBlockProps) {
         <Icon iconName="ChevronRight" width={24} height={24} className="self-center text-black" />
       )}
       {!!props.viewDetailsBtn && (
-        <View style={tailwind.style(props.buttonStyleOverride)}>
+        <View style={tailwind.style("ml-3", props.buttonStyleOverride)}>
           <Link title={props.buttonText || "View details"} />
         </View>
       )}

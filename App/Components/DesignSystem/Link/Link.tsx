@@ -1,4 +1,5 @@
 import { tailwind } from "@lib/tailwind";
+import { testProperties } from "@lib/testProperties";
 import { Metrics } from "@themes/Metrics";
 import { Pressable, View } from "react-native";
 import type { ClassInput } from "twrnc";
@@ -14,6 +15,7 @@ type LinkProps = {
   disabled?: boolean;
   size?: "default" | "big";
   containerClassName?: ClassInput;
+  testID?: string;
 };
 
 const sizes = {
@@ -34,11 +36,13 @@ export function Link({
   disabled = false,
   size = "default",
   containerClassName,
+  testID,
 }: LinkProps) {
   const { text, icon, before, after } = sizes[size];
   return (
     <Pressable
       role="button"
+      {...testProperties(testID)}
       disabled={disabled}
       hitSlop={Metrics.hitSlop}
       onPress={() => onPress?.()}

@@ -73,7 +73,10 @@ function LayerView({ label, opening, content, isOnTop }: Omit<Layer, "id"> & { i
       aria-modal={!!opening}
       aria-label={label}
       tabIndex={-1}
-      style={[tailwind`absolute inset-0 overflow-hidden`, { zIndex: opening?.order, outlineWidth: 0 }]}
+      style={[
+        tailwind`absolute inset-0 overflow-hidden`,
+        { zIndex: opening?.order, outlineWidth: 0, outlineStyle: "solid" },
+      ]}
       {...outOfReach(!isOnTop)}
     >
       {content}

@@ -61,7 +61,7 @@ export default function ScreenView({
       style={[tailwind.style("flex-1 h-full w-full", containerClassName), style]}
     >
       <FocusAwareStatusBar barStyle={barStyle ?? barStyleOn(statusBarBackgroundColor)} />
-      <SafeAreaView edges={edges} style={[tailwind`flex-1`, { paddingBottom: clearance }]}>
+      <SafeAreaView edges={edges} style={[tailwind`flex-1`, { marginBottom: clearance }]}>
         {children}
       </SafeAreaView>
     </View>

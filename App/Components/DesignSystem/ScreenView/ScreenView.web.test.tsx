@@ -32,10 +32,9 @@ function open(props: ScreenViewProps, { route = "Home", tabBar }: { route?: stri
       </BottomTabBarHeightContext>
     </NavigationContainer>,
   );
-  const { paddingTop, paddingBottom } = getComputedStyle(
-    screen.getByText("Contenido").parentElement as HTMLElement,
-  );
-  return { top: Number.parseFloat(paddingTop) || 0, bottom: Number.parseFloat(paddingBottom) || 0 };
+  const style = getComputedStyle(screen.getByText("Contenido").parentElement as HTMLElement);
+  const read = (length: string) => Number.parseFloat(length) || 0;
+  return { top: read(style.paddingTop), bottom: read(style.paddingBottom) + read(style.marginBottom) };
 }
 
 test.each<[string, number, ScreenViewProps, Parameters<typeof open>[1]]>([

@@ -194,7 +194,7 @@ export function SearchInput({
             {...inputNames}
             {...textField.searchInput}
             {...(inputProps?.showSoftInputOnFocus === false && { inputMode: "none", role: "searchbox" })}
-            style={[styles.input, { color, height: 22 + 16 * fontScale }]}
+            style={[styles.input, { color, height: 28 + 16 * fontScale }]}
             {...inputProps}
           />
           <View style={tailwind`absolute inset-y-0 right-0 w-8 items-end justify-center`}>
@@ -232,7 +232,10 @@ export function SearchInput({
 
 const styles = {
   input: {
-    ...tailwind`w-full px-0 py-2.5 font-gotham-book text-xs`,
+    ...tailwind`w-full px-0 font-gotham-book text-xs`,
+    // Reaches out of its line, so that a finger finds it.
+    paddingVertical: 13,
+    marginVertical: -3,
     textAlignVertical: "center",
     outlineWidth: 0,
     outlineStyle: "solid",

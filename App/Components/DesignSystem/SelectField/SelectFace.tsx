@@ -55,7 +55,7 @@ export function SelectFace({ title, choice, animationText, className, textClassN
           {choice}
         </Animated.Text>
       </View>
-      <Icons.ChevronDown />
+      <Icons.ChevronDown style={{ marginBottom: 10 * (scale - 1) }} />
     </View>
   );
 }

@@ -44,6 +44,7 @@ export function SelectPhotoButton({ buttonVariants, onSelectPhoto, onChooseFile 
       <Button
         title={t("search.imageSearch.selectPhoto")}
         variant={buttonVariants}
+        aria-expanded={isOpen}
         leftIcon={(style) => <Icons.ImageSearch {...style} />}
         onPress={() => setIsOpen(!isOpen)}
       />

@@ -31,11 +31,14 @@ export function TabBar({ tabRoutes, selected, onSelect, position }: TabBarProps)
           aria-selected={key === selected}
           tabIndex={key === selected ? 0 : -1}
           onPress={() => onSelect(key)}
-          style={tailwind`min-h-12 flex-1 items-center justify-center p-2.5`}
+          style={tailwind`min-h-12 flex-1 items-center justify-center px-1 py-2.5`}
           {...arrowKeys(key)}
         >
           <Text
-            className={["text-center uppercase", key === selected ? "text-black" : "text-disabled-text"]}
+            className={[
+              "max-w-full text-center uppercase",
+              key === selected ? "text-black" : "text-disabled-text",
+            ]}
             {...testProperties(`tab-text-${key}`, true)}
           >
             {title}

@@ -124,7 +124,7 @@ export function TextInput({
               // The system's own type has better dots than the shop's.
               !secureTextEntry && styles.face,
               platformOS.isAndroid && styles.androidLine,
-              { color, height: 17 + 22 * fontScale },
+              { color, height: 22 + 22 * fontScale },
             ]}
             {...ownInputProps}
           />
@@ -145,7 +145,7 @@ const styles = {
   // The room above and below the line of text belongs to the input, so that a finger finds it.
   input: {
     fontSize: 14,
-    paddingTop: 9,
+    paddingTop: 14,
     paddingBottom: 8,
     paddingHorizontal: 0,
     outlineWidth: 0,

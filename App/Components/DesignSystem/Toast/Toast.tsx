@@ -1,7 +1,10 @@
 import ToastService from "react-native-toast-message";
+import { RemoteComponent } from "../../RemoteComponent/RemoteComponent";
 import { toastLooks } from "./toastLooks";
 
 /** Draws what `ToastHelper` says, over every screen. */
 export default function Toast() {
-  return <ToastService config={toastLooks} />;
+  return (
+    <RemoteComponent path="Components/DesignSystem/Toast" fallback={<ToastService config={toastLooks} />} />
+  );
 }

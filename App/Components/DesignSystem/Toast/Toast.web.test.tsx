@@ -1,4 +1,7 @@
+import { queryClient } from "@domain/queryClient";
+import { QueryClientProvider } from "@tanstack/react-query";
 import { render, screen, within } from "@testing-library/react";
+import { openSandbox } from "../../../../scripts/jest/sandbox";
 import Toast from "./Toast";
 import ToastHelper from "./ToastHelper";
 
@@ -11,7 +14,12 @@ test.each([
   ["debug", "alert-warning"],
   ["error", "alert-error"],
 ] as const)("the message of %s is read aloud and found by %p", async (kind, testID) => {
-  render(<Toast />);
+  openSandbox();
+  render(
+    <QueryClientProvider client={queryClient}>
+      <Toast />
+    </QueryClientProvider>,
+  );
   expect(screen.queryByRole("alert")).toBeNull();
 
   ToastHelper[kind]("Listo");

@@ -26,6 +26,7 @@ type ToggleProps = {
 const trackColor = { false: Colors.gray74, true: Colors.gold };
 const smaller = {
   transform: [{ scaleX: 0.705 }, { scaleY: 0.645 }],
+  marginHorizontal: -7, // the room that the scaling leaves
   height: Platform.OS === "web" ? 31 : undefined, // as on phones
 };
 /** The browser's switch has a colour of its own for the thumb when on. */

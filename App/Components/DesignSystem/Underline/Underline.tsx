@@ -7,7 +7,7 @@ type UnderlineProps = { children?: ReactNode; onPress?: TextProps["onPress"] };
 
 export const Underline = ({ children, onPress }: UnderlineProps) => (
   <View style={tailwind`border-b`}>
-    <Text className="leading-3" onPress={onPress}>
+    <Text className={["leading-3", onPress && "-my-4 py-4"]} onPress={onPress}>
       {children}
     </Text>
   </View>

@@ -1,5 +1,6 @@
 import { Story, type StoryFile, UseCase } from "@developer/storyKit";
 import { noop } from "@lib/noop";
+import { tailwind } from "@lib/tailwind";
 import { Icons } from "@themes/Icons";
 import { useState } from "react";
 import { Pressable } from "react-native";
@@ -23,7 +24,12 @@ function Styles() {
         <SearchInput
           {...field}
           rightComponent={({ color }) => (
-            <Pressable role="button" aria-label="Custom right icon" onPress={noop}>
+            <Pressable
+              role="button"
+              aria-label="Custom right icon"
+              onPress={noop}
+              style={tailwind`-m-2.5 p-2.5`}
+            >
               <Icons.ChevronDown color={color} />
             </Pressable>
           )}

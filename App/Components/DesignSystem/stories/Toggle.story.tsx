@@ -10,7 +10,7 @@ function Variants() {
   const toggleLabelLeft = () => setLeft(!left);
   return (
     <Story>
-      <UseCase text="Default">
+      <UseCase text="Default" containerClassName="gap-4">
         <Toggle labelRight="Label" isEnabled={right} onSwitch={toggleLabelRight} />
         <Toggle labelLeft="Label" isEnabled={left} onSwitch={toggleLabelLeft} />
       </UseCase>

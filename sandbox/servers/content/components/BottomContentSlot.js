@@ -6,24 +6,44 @@ define(["exports", "react", "react-native"], (exports, React, { Pressable, Style
       View,
       { style: styles.slot },
       e(
-        View,
-        { style: styles.texts },
-        e(Text, { style: styles.title }, "10% en toda tu bolsa"),
-        e(Text, { style: styles.text }, "Escribe el código MARVOSA10 antes de pagar."),
+        Text,
+        { numberOfLines: 1, style: styles.text },
+        "10% en toda tu bolsa con ",
+        e(Text, { style: styles.code }, "MARVOSA10"),
       ),
       e(
         Pressable,
-        { onPress: onClose, role: "button", "aria-label": "Cerrar aviso", style: styles.close },
+        { onPress: onClose, role: "button", "aria-label": "Cerrar aviso", hitSlop: 4, style: styles.close },
         e(Text, { style: styles.cross }, "×"),
       ),
     );
 
   const styles = StyleSheet.create({
-    slot: { flexDirection: "row", alignItems: "center", backgroundColor: "#F3F2F0" },
-    texts: { flex: 1, gap: 2, paddingVertical: 12, paddingLeft: 16 },
-    title: { fontFamily: "GothamMedium", fontSize: 14, lineHeight: 18, color: "#181818" },
-    text: { fontFamily: "GothamBook", fontSize: 12, lineHeight: 16, color: "#181818" },
-    close: { width: 48, height: 48, alignItems: "center", justifyContent: "center" },
-    cross: { fontSize: 22, lineHeight: 24, color: "#181818" },
+    // Over the end of the screen, so that nothing moves when it comes and goes.
+    slot: {
+      position: "absolute",
+      left: 12,
+      right: 12,
+      bottom: 20,
+      zIndex: 1,
+      flexDirection: "row",
+      alignItems: "center",
+      borderRadius: 20,
+      borderWidth: 1,
+      borderColor: "#545454",
+      backgroundColor: "#181818",
+      boxShadow: "0 4px 16px rgba(0, 0, 0, 0.25)",
+    },
+    text: {
+      flex: 1,
+      paddingLeft: 20,
+      fontFamily: "GothamBook",
+      fontSize: 13,
+      lineHeight: 18,
+      color: "#FFFFFF",
+    },
+    code: { fontFamily: "GothamMedium", color: "#EBB349" },
+    close: { width: 48, height: 40, alignItems: "center", justifyContent: "center" },
+    cross: { fontSize: 22, lineHeight: 24, color: "#FFFFFF" },
   });
 });

@@ -27,8 +27,8 @@ define(["exports", "react", "react-native"], (
     );
 
   const styles = StyleSheet.create({
-    row: { gap: 12, paddingHorizontal: 16, paddingVertical: 16 },
-    shortcut: { width: 72, alignItems: "center", gap: 8 },
+    row: { gap: 12, paddingHorizontal: 16, paddingVertical: 12 },
+    shortcut: { width: 72, alignItems: "center", gap: 6 },
     picture: { width: 72, height: 72, borderRadius: 36, backgroundColor: "#F3F2F0" },
     name: { fontFamily: "GothamBook", fontSize: 12, lineHeight: 16, color: "#181818" },
   });

@@ -1,0 +1,60 @@
+import { analyticsEvents } from "@analytics";
+import { getEnvironmentValues } from "@config/appConfig";
+import { useRegisterMutation } from "@domain/session";
+import { Routes } from "@navigation/RootNavigation";
+import { useNavigation } from "@react-navigation/native";
+import type { FormikHelpers } from "formik";
+import { useTranslation } from "react-i18next";
+import { RegisterForm, type RegistrationValues } from "./RegisterForm";
+import { tellRegistrationFailure } from "./signInFailures";
+
+type CreateAccountProps = {
+  onSuccess: () => void;
+  /** Another screen is about to open. */
+  onLeave: () => void;
+};
+
+export function CreateAccount({ onSuccess, onLeave }: CreateAccountProps) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const { mutateAsync, isPending, reset } = useRegisterMutation();
+
+  const register = async (values: RegistrationValues, form: FormikHelpers<RegistrationValues>) => {
+    const { firstName, lastName, email, phoneNumber, password } = values;
+    const customer = {
+      first_name: firstName,
+      last_name: lastName,
+      email,
+      login: email,
+      phone_home: phoneNumber,
+    };
+    try {
+      await mutateAsync({ password, customer });
+    } catch (error) {
+      if (tellRegistrationFailure(error)) {
+        form.setFieldError("email", t("createAccount.error.alreadyExistsMessage"));
+      }
+      return;
+    } finally {
+      reset(); // and with it the password
+    }
+    form.resetForm();
+    analyticsEvents.logSignUp();
+    onSuccess();
+  };
+
+  const openPage = (uri: string, title: string) => {
+    onLeave();
+    navigation.navigate(Routes.CommonWebViewModal, { uri, title });
+  };
+  const { privacyPolicyWeb, termsOfServiceWeb } = getEnvironmentValues().urls;
+
+  return (
+    <RegisterForm
+      loading={isPending}
+      onSubmit={register}
+      onPrivacyPolicy={() => openPage(privacyPolicyWeb, t("createAccount.privacyPolicy", { symbol: "" }))}
+      onTermsAndConditions={() => openPage(termsOfServiceWeb, t("createAccount.termsAndConditions"))}
+    />
+  );
+}

@@ -1,0 +1,141 @@
+import { useFieldOrder } from "@hooks/useFieldOrder";
+import { AppConstants } from "@lib/AppConstants";
+import { tailwind } from "@lib/tailwind";
+import { RegisterFormIds } from "@lib/testIds";
+import { testProperties } from "@lib/testProperties";
+import { validateWith } from "@lib/validateWith";
+import { Formik, type FormikHelpers } from "formik";
+import { useTranslation } from "react-i18next";
+import { Keyboard, View } from "react-native";
+import MaskInput from "react-native-mask-input";
+import { Button } from "../../DesignSystem/Button/Button";
+import { FCheckbox } from "../../DesignSystem/FCheckbox/FCheckbox";
+import { FTextInput } from "../../DesignSystem/FTextInput/FTextInput";
+import KeyboardAwareScrollView from "../../DesignSystem/KeyboardAwareScrollView/KeyboardAwareScrollView";
+import { PasswordRulesPlaceholder } from "../../DesignSystem/PasswordRulesPlaceholder/PasswordRulesPlaceholder";
+import { ConsentField } from "./ConsentField";
+import { PasswordField } from "./PasswordField";
+import { emptyRegistration, LONGEST_NAME, type RegistrationValues, registrationRules } from "./registration";
+
+export type { RegistrationValues };
+
+type RegisterFormProps = {
+  loading?: boolean;
+  onSubmit?: (values: RegistrationValues, actions: FormikHelpers<RegistrationValues>) => void;
+  onPrivacyPolicy?: () => void;
+  onTermsAndConditions?: () => void;
+};
+
+const textFields = ["firstName", "lastName", "phoneNumber", "email", "confirmEmail", "password"] as const;
+
+export function RegisterForm({
+  loading = false,
+  onSubmit,
+  onPrivacyPolicy,
+  onTermsAndConditions,
+}: RegisterFormProps) {
+  const { t } = useTranslation();
+  const order = useFieldOrder(textFields);
+
+  const submit = (values: RegistrationValues, actions: FormikHelpers<RegistrationValues>) => {
+    if (!loading) onSubmit?.(values, actions);
+    Keyboard.dismiss();
+  };
+
+  return (
+    <Formik initialValues={emptyRegistration} validate={validateWith(registrationRules(t))} onSubmit={submit}>
+      {(formProps) => {
+        const field = (inputKey: (typeof textFields)[number], inputProps: Parameters<typeof order>[1]) => ({
+          inputKey,
+          formProps,
+          required: true,
+          label: t(`form.label.${inputKey}`),
+          ...order(inputKey, inputProps),
+        });
+        return (
+          <KeyboardAwareScrollView contentContainerStyle={tailwind`px-4 pb-8 pt-4`}>
+            <View role="form" aria-label={t("_createAccount")} style={tailwind`gap-4`}>
+              <FTextInput
+                {...field("firstName", {
+                  maxLength: LONGEST_NAME,
+                  autoCapitalize: "words",
+                  autoComplete: "given-name",
+                  ...testProperties(RegisterFormIds.firstNameField),
+                })}
+              />
+              <FTextInput
+                {...field("lastName", {
+                  maxLength: LONGEST_NAME,
+                  autoCapitalize: "words",
+                  autoComplete: "family-name",
+                  ...testProperties(RegisterFormIds.lastNameField),
+                })}
+              />
+              <FTextInput
+                {...field("phoneNumber", {
+                  keyboardType: "number-pad",
+                  autoComplete: "tel-national",
+                  mask: [...AppConstants.PHONE_NUMBER_INPUT_MASK],
+                  placeholderFillCharacter: "",
+                  ...testProperties(RegisterFormIds.phoneField),
+                })}
+                inputComponent={MaskInput}
+                helperText={t("createAccount.phoneHelperText")}
+              />
+              <FTextInput
+                {...field("email", {
+                  keyboardType: "email-address",
+                  autoComplete: "email",
+                  ...testProperties(RegisterFormIds.emailField),
+                })}
+              />
+              <FTextInput
+                {...field("confirmEmail", {
+                  keyboardType: "email-address",
+                  autoComplete: "email",
+                  ...testProperties(RegisterFormIds.confirmEmailField),
+                })}
+              />
+              <PasswordField
+                {...field("password", {
+                  maxLength: 64,
+                  autoComplete: "new-password",
+                  ...testProperties(RegisterFormIds.passwordField),
+                })}
+                onSubmitEditing={formProps.submitForm}
+                helperText={t("createAccount.passwordHelperText")}
+              />
+              <PasswordRulesPlaceholder
+                passwordMetaProps={{
+                  value: formProps.values.password,
+                  touched: !!formProps.touched.password,
+                }}
+              />
+              <ConsentField
+                inputKey="privacy"
+                formProps={formProps}
+                onPrivacyPolicy={onPrivacyPolicy}
+                onTermsAndConditions={onTermsAndConditions}
+                testID={RegisterFormIds.privacyField}
+              />
+              <FCheckbox
+                inputKey="newsletter"
+                formProps={formProps}
+                label={t("createAccount.newsletter")}
+                testID={RegisterFormIds.newsletterField}
+              />
+              <Button
+                title={t("createAccount.button")}
+                onPress={formProps.submitForm}
+                disabled={!formProps.isValid || !formProps.dirty}
+                loading={loading}
+                containerClassName="mt-4"
+                testID={RegisterFormIds.registerSubmit}
+              />
+            </View>
+          </KeyboardAwareScrollView>
+        );
+      }}
+    </Formik>
+  );
+}

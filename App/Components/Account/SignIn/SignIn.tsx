@@ -1,0 +1,72 @@
+import { useLoginMutation } from "@domain/session";
+import { Routes } from "@navigation/RootNavigation";
+import { useNavigation } from "@react-navigation/native";
+import {
+  AsyncStorageKeys,
+  getRememberUserCredentials,
+  getSecureItem,
+  SecureStorageKeys,
+  setRememberUserCredentials,
+  useAsyncStorageBoolean,
+} from "@storage";
+import type { FormikHelpers } from "formik";
+import { useEffect, useState } from "react";
+import { emptySignIn, LoginForm, type SignInValues } from "./LoginForm";
+import { tellSignInFailure } from "./signInFailures";
+
+type SignInProps = {
+  autoEnableLoginWithBiometrics: boolean;
+  onSuccess: () => void;
+  /** Another screen is about to open. */
+  onLeave: () => void;
+};
+
+export function SignIn({ autoEnableLoginWithBiometrics, onSuccess, onLeave }: SignInProps) {
+  const navigation = useNavigation();
+  const { mutateAsync, isPending, reset } = useLoginMutation({ autoEnableLoginWithBiometrics });
+  const remembered = useRememberedSignIn();
+
+  const signIn = async (
+    values: SignInValues,
+    { resetForm }: Pick<FormikHelpers<SignInValues>, "resetForm">,
+  ) => {
+    setRememberUserCredentials(values.isRemember);
+    try {
+      await mutateAsync({ userName: values.email, password: values.password });
+    } catch (error) {
+      return tellSignInFailure(error);
+    } finally {
+      reset(); // and with it the password
+    }
+    resetForm();
+    onSuccess();
+  };
+
+  return (
+    <LoginForm
+      initialValues={remembered}
+      loading={isPending}
+      autoEnableLoginWithBiometrics={autoEnableLoginWithBiometrics}
+      onSubmit={signIn}
+      onForgotPassword={() => {
+        onLeave();
+        navigation.navigate(Routes.ForgotPassword);
+      }}
+    />
+  );
+}
+
+/** What a guest asked to be remembered at the last sign-in; never the password. */
+function useRememberedSignIn() {
+  const [isGuest = true] = useAsyncStorageBoolean(AsyncStorageKeys.isGuest);
+  const [remembered, setRemembered] = useState(emptySignIn);
+
+  useEffect(() => {
+    if (!isGuest) return;
+    const isRemember = getRememberUserCredentials();
+    const email = isRemember ? getSecureItem(SecureStorageKeys.username) : Promise.resolve("");
+    void email.then((text = "") => setRemembered({ ...emptySignIn, isRemember, email: text }));
+  }, [isGuest]);
+
+  return remembered;
+}

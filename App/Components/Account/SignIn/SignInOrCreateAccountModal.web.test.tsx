@@ -1,0 +1,115 @@
+import { clearStoredData, useLogoutMutation } from "@domain/session";
+import i18n from "@locales/i18n";
+import { localTranslations } from "@locales/localTranslations";
+import { biometrics } from "@platform/biometrics";
+import { NavigationContainer } from "@react-navigation/native";
+import {
+  AsyncStorageKeys,
+  clearSecureStorage,
+  SecureStorageKeys,
+  setAsyncStorageItem,
+  setSecureItem,
+  storage,
+} from "@storage";
+import { fireEvent, render, renderHook, screen, waitFor, within } from "@testing-library/react";
+import { createRef } from "react";
+import Toast from "react-native-toast-message";
+import { AppProviders } from "../../../../scripts/jest/AppProviders";
+import { PhoneScreen } from "../../../../scripts/jest/PhoneScreen";
+import { openSandbox } from "../../../../scripts/jest/sandbox";
+import {
+  SignInOrCreateAccountModal,
+  type SignInOrCreateAccountModalHandle,
+} from "./SignInOrCreateAccountModal";
+
+const ana = { email: "ana@marvosa.test", password: "Marvosa#2027" };
+const onSignIn = jest.fn();
+const sheet = createRef<SignInOrCreateAccountModalHandle>();
+
+let prompt: jest.SpyInstance;
+let toast: jest.SpyInstance;
+
+beforeAll(() => i18n.addResources("es", "translation", localTranslations.resources.es));
+beforeEach(async () => {
+  openSandbox();
+  await clearStoredData();
+  await clearSecureStorage();
+  onSignIn.mockClear();
+  jest.restoreAllMocks();
+  toast = jest.spyOn(Toast, "show").mockImplementation();
+  prompt = jest.spyOn(biometrics, "prompt").mockResolvedValue({ success: true });
+});
+
+function show() {
+  render(
+    <AppProviders>
+      <NavigationContainer>
+        <PhoneScreen>
+          <SignInOrCreateAccountModal ref={sheet} onSignIn={onSignIn} />
+        </PhoneScreen>
+      </NavigationContainer>
+    </AppProviders>,
+  );
+}
+const form = () => within(screen.getByRole("form", { name: "Iniciar sesión", hidden: true }));
+const input = (name: string) => form().getByLabelText<HTMLInputElement>(name);
+const isOpen = (name: string) => screen.queryByRole("dialog", { name }) !== null;
+
+describe("while biometric sign-in is on", () => {
+  beforeEach(async () => {
+    setAsyncStorageItem(AsyncStorageKeys.useBiometrics, true);
+    setAsyncStorageItem(AsyncStorageKeys.biometryType, "FaceID");
+    await setSecureItem(SecureStorageKeys.username, ana.email);
+    await setSecureItem(SecureStorageKeys.password, ana.password);
+    show();
+  });
+
+  test("the face alone signs in, whatever tab was asked for", async () => {
+    sheet.current?.open("register");
+    await waitFor(() => expect(onSignIn).toHaveBeenCalledTimes(1));
+    expect(storage.getString(AsyncStorageKeys.customerId)).toBe("abAna0001");
+    expect(storage.getBoolean(AsyncStorageKeys.creditLoggedIn)).toBe(true);
+    await waitFor(() => expect(isOpen("Iniciar sesión con Face ID")).toBe(false));
+  });
+
+  test("a stranger stays outside, and the owner can use the password", async () => {
+    prompt.mockResolvedValue({ success: false });
+    sheet.current?.open();
+    await waitFor(() => expect(prompt).toHaveBeenCalled());
+    fireEvent.click(await screen.findByText("Usar contraseña"));
+    await waitFor(() => expect(isOpen("Iniciar sesión")).toBe(true));
+    expect([onSignIn.mock.calls, toast.mock.calls]).toEqual([[], []]);
+  });
+
+  test("without a network it says so", async () => {
+    globalThis.fetch = () => Promise.reject(new TypeError("Failed to fetch"));
+    sheet.current?.open();
+    await waitFor(() => expect(toast).toHaveBeenCalledTimes(1));
+    expect(toast.mock.lastCall[0].text1).toContain("No pudimos conectarnos");
+    expect(isOpen("Iniciar sesión con Face ID")).toBe(true);
+  });
+
+  test("a sheet that is closed at once asks for no face", async () => {
+    sheet.current?.open();
+    await waitFor(() => expect(isOpen("Iniciar sesión con Face ID")).toBe(true));
+    sheet.current?.close();
+    await new Promise((resolve) => setTimeout(resolve, 400));
+    expect(prompt).not.toHaveBeenCalled();
+  });
+});
+
+test("who asks to be remembered finds the address after signing out, never the password", async () => {
+  show();
+  sheet.current?.open();
+  fireEvent.change(input("Correo electrónico"), { target: { value: ana.email } });
+  fireEvent.change(input("Contraseña"), { target: { value: ana.password } });
+  fireEvent.click(form().getByRole("checkbox", { name: "Recordarme" }));
+  fireEvent.keyDown(input("Contraseña"), { key: "Enter" });
+  await waitFor(() => expect(onSignIn).toHaveBeenCalledTimes(1));
+  expect(input("Contraseña").value).toBe("");
+
+  await renderHook(() => useLogoutMutation()).result.current.mutate();
+  await waitFor(() => expect(input("Correo electrónico").value).toBe(ana.email));
+  expect(input("Contraseña").value).toBe("");
+  expect(form().getByRole("checkbox", { name: "Recordarme" }).getAttribute("aria-checked")).toBe("true");
+});

@@ -1,0 +1,44 @@
+import { analyticsEvents } from "@analytics";
+import { CombinedGraphQLErrors, ServerError } from "@apollo/client";
+import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
+import i18n from "@locales/i18n";
+import { isAxiosError } from "axios";
+
+const events = [
+  { code: "UNAUTHORIZED", status: "401", event: "login_invalid_client" },
+  { code: "INTERNAL_SERVER_ERROR", status: "500", event: "login_server_error" },
+  { code: "BAD_REQUEST", status: "400", event: "login_invalid_request" },
+];
+
+const tell = (key: string) => ToastHelper.error(i18n.t(key));
+
+/** No server has answered. */
+export const isNetworkFailure = (error: unknown) =>
+  isAxiosError(error) ? !error.response : !CombinedGraphQLErrors.is(error) && !ServerError.is(error);
+
+export const tellNetworkFailure = () => tell("Network request failed");
+
+export function tellSignInFailure(error: unknown) {
+  if (isNetworkFailure(error)) return tellNetworkFailure();
+
+  const errors = CombinedGraphQLErrors.is(error) ? error.errors : [];
+  const codes = errors.map(({ extensions }) => extensions?.code);
+  tell(codes.includes("UNAUTHORIZED") ? "user_auth_general_incorrect" : "unknownError.login");
+  for (const { code, status, event } of events) {
+    if (codes.includes(code)) analyticsEvents.logEvent(event, { error_code: status, error_name: code });
+  }
+}
+
+/** True when the address already has an account: the form says it at the field too. */
+export function tellRegistrationFailure(error: unknown) {
+  // The account may be there by now, and only the sign-in after it have failed.
+  if (!isAxiosError(error) || !error.response) {
+    tellSignInFailure(error);
+    return false;
+  }
+  const fault: { type?: string; message?: string } | undefined = error.response.data?.fault;
+  const isTaken = fault?.type === "LoginAlreadyInUseException";
+  if (isTaken) tell("createAccount.error.alreadyExistsAlert");
+  else ToastHelper.error(fault?.message || i18n.t("generic_error_unknown"));
+  return isTaken;
+}

@@ -1,0 +1,54 @@
+import type { CouponStatusCode } from "@domain/bag/coupons";
+import i18n from "@locales/i18n";
+import { localTranslations } from "@locales/localTranslations";
+import { fireEvent, render, screen } from "@testing-library/react";
+import { PhoneScreen } from "../../../scripts/jest/PhoneScreen";
+import { OrderSummary } from "./OrderSummary";
+import { PromoCodeItem } from "./PromoCodeItem";
+import { PromoCodeSheet } from "./PromoCodeSheet";
+
+beforeAll(() => i18n.addResources("es", "translation", localTranslations.resources.es));
+
+test.each([
+  [{ subTotal: 22400, estimatedTotal: 20160 }, "-$2,240.00"],
+  [{ subTotal: 22400, estimatedTotal: 22400 }, undefined],
+  [{ subTotal: 100, estimatedTotal: 130 }, "-$30.00"],
+  [{ subTotal: 22400, estimatedTotal: 20160, discount: 5 }, "-$5.00"],
+  [{}, undefined],
+])("the discount of %p is %p", (amounts, expected) => {
+  render(<OrderSummary {...amounts} />);
+  expect(screen.queryByTestId("bag.summary.discount")?.textContent).toBe(expected);
+});
+
+test.each<[CouponStatusCode, string]>([
+  ["applied", "Código promocional aplicado"],
+  ["no_applicable_promotion", "VERANO añadido, pero no aplicado"],
+  ["coupon_disabled", "VERANO añadido, pero no aplicado"],
+  ["customer_redemption_limit_exceeded", "VERANO añadido, pero no aplicado"],
+])("a coupon that is %p says: %s", (statusCode, text) => {
+  render(<PromoCodeItem coupon={{ couponItemId: "1", code: "VERANO", statusCode }} />);
+  screen.getByText(text);
+});
+
+test("a code is passed on as it was typed, and stays until its coupon is removed here", () => {
+  const onApplyPress = jest.fn();
+  const sheet = (codes: string[]) => (
+    <PromoCodeSheet
+      onApplyPress={onApplyPress}
+      coupons={codes.map((code) => ({ code, couponItemId: code, statusCode: "applied" }))}
+    />
+  );
+  const { rerender } = render(sheet([]), { wrapper: PhoneScreen });
+  const field = () => screen.getByTestId<HTMLInputElement>("bag-promo-code-sheet-input");
+  fireEvent.change(field(), { target: { value: " verano" } });
+  fireEvent.click(screen.getByText("Aplicar"));
+  expect(onApplyPress).toHaveBeenCalledWith(" verano");
+
+  rerender(sheet(["VERANO"]));
+  rerender(sheet([]));
+  expect(field().value).toBe(" verano");
+  rerender(sheet(["VERANO"]));
+  fireEvent.click(screen.getByText("Eliminar"));
+  rerender(sheet([]));
+  expect(field().value).toBe("");
+});

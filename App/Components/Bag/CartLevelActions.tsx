@@ -1,0 +1,45 @@
+import { formatCurrency } from "@lib/amounts/formatCurrency";
+import { tailwind } from "@lib/tailwind";
+import { testProperties } from "@lib/testProperties";
+import { useTranslation } from "react-i18next";
+import { View } from "react-native";
+import type { ClassInput } from "twrnc";
+import { Button } from "../DesignSystem/Button/Button";
+import { Text } from "../DesignSystem/Text/Text";
+
+type CartLevelActionsProps = {
+  estimatedTotal?: number;
+  onCheckoutPress?: () => void;
+  isCheckoutDisable?: boolean;
+  loading?: boolean;
+  containerClassName?: ClassInput;
+};
+
+/** The bar under the bag: what it comes to, and the way to pay it. */
+export function CartLevelActions({
+  estimatedTotal = 0,
+  onCheckoutPress,
+  isCheckoutDisable,
+  loading,
+  containerClassName,
+}: CartLevelActionsProps) {
+  const { t } = useTranslation();
+  return (
+    <View style={tailwind.style("border-t border-border bg-white px-4 pb-4 pt-3", containerClassName)}>
+      <View style={tailwind`mb-3 flex-row justify-between gap-4`}>
+        <Text fontWeight="medium">{t("bag.summary.estimatedTotal")}</Text>
+        <Text fontWeight="medium" {...testProperties("cart-level-action.estimated-total-value")}>
+          {formatCurrency(estimatedTotal, "$", 2)}
+        </Text>
+      </View>
+      <Button
+        title={t("bag.button.checkout")}
+        variant="secondary"
+        onPress={onCheckoutPress}
+        disabled={isCheckoutDisable}
+        loading={loading}
+        testID="cart-level-action.checkout-button"
+      />
+    </View>
+  );
+}

@@ -1,0 +1,49 @@
+import type { CustomerServiceRow } from "@domain/content/screenReaders";
+import { getCallByPhoneNumber } from "@lib/links/phone";
+import { tailwind } from "@lib/tailwind";
+import { testProperties } from "@lib/testProperties";
+import { useTranslation } from "react-i18next";
+import { TouchableOpacity, View } from "react-native";
+import type { ClassInput } from "twrnc";
+import { Icon } from "../DesignSystem/Icon/Icon";
+import { Text } from "../DesignSystem/Text/Text";
+
+const icons = { "delivery-package": "Delivery", shield: "Shield", "mobile-phone": "MobilePhone" } as const;
+
+const looks = {
+  primary: "text-xs text-gray15",
+  secondary: "text-xs",
+  title: "text-sm uppercase",
+  phone: "text-xs uppercase underline",
+};
+
+type CustomerServiceContentItemProps = { item: CustomerServiceRow; containerClassName?: ClassInput };
+
+export function CustomerServiceContentItem({ item, containerClassName }: CustomerServiceContentItemProps) {
+  const { t } = useTranslation();
+  const { type = "primary", iconName, text, textColor } = item;
+  const icon = iconName && Object.hasOwn(icons, iconName) && icons[iconName];
+  const row = (
+    <View style={tailwind.style("flex-row items-center", containerClassName)}>
+      <View style={tailwind`mr-3 w-6 items-center`}>
+        {icon && <Icon iconName={icon} width={24} height={24} />}
+      </View>
+      <Text className={["shrink", looks[type], textColor]}>{t(text)}</Text>
+    </View>
+  );
+  if (type !== "phone") return row;
+
+  return (
+    <TouchableOpacity
+      role="link"
+      hitSlop={REACH}
+      onPress={() => void getCallByPhoneNumber(t("hotlinePhoneNumber"))}
+      {...testProperties("bag-customer-service-phone-action", true)}
+    >
+      {row}
+    </TouchableOpacity>
+  );
+}
+
+/** One line of small type is too low for a finger. */
+const REACH = { top: 14, bottom: 14 };

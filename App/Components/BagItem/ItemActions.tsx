@@ -1,0 +1,53 @@
+import { tailwind } from "@lib/tailwind";
+import { testProperties } from "@lib/testProperties";
+import { useTranslation } from "react-i18next";
+import { Pressable, TouchableOpacity, View } from "react-native";
+import { Icon } from "../DesignSystem/Icon/Icon";
+import { Text } from "../DesignSystem/Text/Text";
+import { Heart } from "../Product/Heart";
+
+type ItemActionsProps = {
+  disabled: boolean;
+  onRemovePress: () => void;
+  favorited: boolean;
+  /** Absent: this product can't go on the wishlist. */
+  onFavoritePress?: () => void;
+};
+
+export function ItemActions({ disabled, onRemovePress, favorited, onFavoritePress }: ItemActionsProps) {
+  const { t } = useTranslation();
+  const look = disabled ? "text-disabled-text" : "text-black";
+  return (
+    <View style={tailwind`-my-3 min-h-12 flex-row items-center justify-between gap-4`}>
+      <TouchableOpacity
+        role="button"
+        disabled={disabled}
+        onPress={onRemovePress}
+        style={tailwind`-ml-1 min-h-12 flex-row items-center gap-1`}
+        {...testProperties("bag-product-remove-action", true)}
+      >
+        <Icon iconName="CloseSmall" className={look} />
+        <Text className={["text-xs", look]}>{t("bag.button.remove")}</Text>
+      </TouchableOpacity>
+      {onFavoritePress && (
+        <View style={tailwind`shrink flex-row items-center`}>
+          {/* The wishlist is no part of the bag: its heart works while the bag is changing. */}
+          <Heart active={favorited} onPress={onFavoritePress} testID="bag-product-move-to-favorite" />
+          <Pressable
+            // The heart has the same name and does the same.
+            aria-hidden
+            tabIndex={-1}
+            disabled={disabled}
+            onPress={onFavoritePress}
+            style={tailwind`min-h-12 shrink justify-center`}
+            {...testProperties("bag-product-move-to-favorite-action")}
+          >
+            <Text className={["text-xs", look]}>
+              {t(favorited ? "bag.button.fav.remove" : "bag.button.fav.add")}
+            </Text>
+          </Pressable>
+        </View>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,41 @@
+import { tailwind } from "@lib/tailwind";
+import { testProperties } from "@lib/testProperties";
+import { TouchableOpacity, View } from "react-native";
+import { Text } from "../DesignSystem/Text/Text";
+import { ImageWithLogoPlaceholder } from "../Product/ImageWithLogoPlaceholder";
+
+type ItemProductProps = {
+  picture?: string | null;
+  brandName?: string | null;
+  productName?: string;
+  /** A gift's product opens from its brand alone. */
+  isGift: boolean;
+  onPress: () => void;
+};
+
+export function ItemProduct({ picture, brandName, productName, isGift, onPress }: ItemProductProps) {
+  const Row = isGift ? View : TouchableOpacity;
+  const Brand = isGift ? TouchableOpacity : View;
+  const link = { role: "link", activeOpacity: 0.8, onPress } as const;
+  return (
+    <Row
+      {...(!isGift && { ...link, "aria-label": [brandName, productName].filter(Boolean).join(", ") })}
+      {...testProperties("bag-product-handle-product-wrapper-action")}
+      style={tailwind`flex-row`}
+    >
+      <View style={tailwind`h-32 w-24`}>
+        <ImageWithLogoPlaceholder source={picture} testId="bag-product-image-value" />
+      </View>
+      <View style={tailwind`ml-4 flex-1 justify-center`}>
+        <Brand {...(isGift && link)} {...testProperties("bag-product-handle-product-brand-name-action")}>
+          <Text fontWeight="medium" numberOfLines={2} {...testProperties("bag-product-brand-name-value")}>
+            {brandName}
+          </Text>
+        </Brand>
+        <Text numberOfLines={2} {...testProperties("bag-product-name-value")}>
+          {productName}
+        </Text>
+      </View>
+    </Row>
+  );
+}

@@ -1,0 +1,67 @@
+import { analyticsEvents } from "@analytics";
+import { FitImage } from "@components/DesignSystem/FitImage/FitImage";
+import VideoPlayer from "@components/DesignSystem/VideoPlayer/VideoPlayer";
+import type { BannerVariant, CmsBanner } from "@domain/content";
+import { tailwind } from "@lib/tailwind";
+import { Colors } from "@themes/Colors";
+import { memo } from "react";
+import { Pressable, useWindowDimensions } from "react-native";
+import { deliveryOf } from "./bannerCode";
+import { DeliveredBanner } from "./DeliveredBanner";
+
+/** Delivered components hand over what they like. */
+export type PressedBanner = { url?: string };
+
+export type BannerProps = {
+  data: CmsBanner;
+  onPress: (banner: PressedBanner) => void;
+  isVisible?: boolean;
+  remote?: boolean;
+  /** Whatever else a place tells its delivered components. */
+  [property: string]: unknown;
+};
+
+function Content({ data, onPress, ...props }: BannerProps) {
+  const variant = data.variants?.[0];
+  if (!variant) return null;
+
+  const press = (banner: PressedBanner) => {
+    onPress(banner);
+    void analyticsEvents.logBannerClick(data.id, data.location, data.name);
+  };
+
+  const delivery = deliveryOf(data);
+  if (delivery) return <DeliveredBanner {...props} {...delivery} data={data} onPress={press} />;
+  if (variant.video) return <VideoPlayer uri={variant.video} />;
+  return <Picture name={data.name} variant={variant} onPress={() => press({ ...data, ...variant })} />;
+}
+
+type PictureProps = { name: string; variant: BannerVariant; onPress: () => void };
+
+function Picture({ name, variant, onPress }: PictureProps) {
+  const { width } = useWindowDimensions();
+  const { image, imageWidth, imageHeight, addBottomMargin } = variant;
+  const proportion = imageWidth && imageHeight ? imageHeight / imageWidth : undefined;
+  return (
+    <Pressable role="button" aria-label={name} onPress={onPress} style={addBottomMargin && tailwind`mb-4`}>
+      <FitImage
+        source={{ uri: image }}
+        width={width}
+        proportion={proportion}
+        indicatorColor={Colors.black}
+        transition={200}
+        containerStyle={tailwind.style("bg-background", !proportion && "min-h-24")}
+      />
+    </Pressable>
+  );
+}
+
+/** Drawn anew only when it was edited or moved, or comes into sight. */
+export const Banner = memo(
+  Content,
+  (former, next) =>
+    former.remote === next.remote &&
+    former.isVisible === next.isVisible &&
+    former.data.updatedAt === next.data.updatedAt &&
+    former.data.order === next.data.order,
+);

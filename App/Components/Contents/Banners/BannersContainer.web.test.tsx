@@ -1,0 +1,108 @@
+import type { BannerVariant, CmsBanner } from "@domain/content";
+import { linking } from "@navigation/linking/linking";
+import { navigationRef, Routes } from "@navigation/RootNavigation";
+import { records } from "@platform/records";
+import { NavigationContainer } from "@react-navigation/native";
+import { createStackNavigator } from "@react-navigation/stack";
+import { RemoteProvider } from "@remote/runtime/RemoteProvider";
+import { act, fireEvent, render, screen, waitFor } from "@testing-library/react";
+import * as React from "react";
+import { Text } from "react-native";
+import { signedCode } from "../../../../sandbox/servers/content/signedCode.ts";
+import { createWorld } from "../../../../sandbox/world.ts";
+import { BannersContainer } from "./BannersContainer";
+
+const Stack = createStackNavigator();
+const outside = jest.spyOn(window, "open").mockReturnValue(null);
+
+const bannerOf = (variant: BannerVariant): CmsBanner => ({
+  id: "b1",
+  name: "Otoño",
+  location: "home",
+  variants: [{ image: "https://tienda.test/a.png", ...variant }],
+});
+
+async function show(variant: BannerVariant) {
+  const banners = [bannerOf(variant)];
+  render(
+    <RemoteProvider dependenciesMap={{ react: React, "react-native": { Text } }}>
+      <NavigationContainer ref={navigationRef} linking={linking}>
+        <Stack.Navigator>
+          <Stack.Screen name={Routes.Main}>
+            {() => <BannersContainer banners={banners} disableVirtualization />}
+          </Stack.Screen>
+          <Stack.Screen name={Routes.CommonWebView}>{() => null}</Stack.Screen>
+          <Stack.Screen name={Routes.OrdersWebView}>{() => null}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+    </RemoteProvider>,
+  );
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(Routes.Main));
+}
+
+beforeEach(() => {
+  records.events.length = 0;
+  outside.mockClear();
+});
+
+test.each<[string, string | undefined, string, string[]]>([
+  ["a web page", "https://tienda.test/a", Routes.CommonWebView, []],
+  ["a screen", "com.qzv.plenora://orders", Routes.OrdersWebView, []],
+  [
+    "a page outside",
+    "com.qzv.plenora://link?url=https://banco.test/promo",
+    Routes.Main,
+    ["https://banco.test/promo"],
+  ],
+  ["nothing without a link", undefined, Routes.Main, []],
+  ["nothing for what is no link", "mailto:ayuda@tienda.test", Routes.Main, []],
+])("a banner opens %s, and the press is recorded", async (_case, url, route, opened) => {
+  await show({ url });
+  await act(async () => void fireEvent.click(screen.getByRole("button", { name: "Otoño" })));
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(route));
+  expect(outside.mock.calls.map(([address]) => String(address))).toEqual(opened);
+  expect(records.events).toEqual([
+    {
+      name: "banner_click",
+      params: {
+        banner_Id: "b1",
+        banner_Name: "Otoño",
+        interaction_name: "click banner",
+        screen_name: "Inicio",
+      },
+    },
+  ]);
+});
+
+describe("a banner with code", () => {
+  const code = `define(["exports", "react", "react-native"], (exports, { createElement }, { Text }) => {
+    exports.default = ({ data, onPress }) =>
+      createElement(Text, { onPress: () => onPress({ url: "com.qzv.plenora://orders" }) }, "Código de " + data.name);
+  });`;
+  const signed = signedCode(createWorld("http://localhost:4780"), "banner/b1", code);
+
+  test("draws itself and opens its own links", async () => {
+    await show(signed);
+    const text = await screen.findByText("Código de Otoño");
+    await act(async () => void fireEvent.click(text));
+    await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(Routes.OrdersWebView));
+    expect(records.events.map(({ name }) => name)).toEqual(["banner_click"]);
+  });
+
+  test.each<[string, BannerVariant]>([
+    ["changed", { ...signed, code: `${code} ` }],
+    ["not signed", { code }],
+  ])("leaves its place empty when the code is %s", async (_case, variant) => {
+    jest.spyOn(console, "warn").mockReturnValue(); // the crash monitor hears of it
+    await show(variant);
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    expect(screen.queryByText("Código de Otoño")).toBeNull();
+    expect(screen.queryByText(/Oops/)).toBeNull();
+    expect(screen.queryByRole("button", { name: "Otoño" })).toBeNull();
+  });
+
+  test("shows its picture when the code is the server's empty module", async () => {
+    await show({ code: 'define([],function(){"use strict";});' });
+    expect(screen.getByRole("button", { name: "Otoño" })).toBeTruthy();
+  });
+});

@@ -1,0 +1,69 @@
+import { tailwind } from "@lib/tailwind";
+import { focusOn } from "@platform/focus";
+import { PagerView } from "@platform/PagerView";
+import type { PagerHandle } from "@platform/PagerView.types";
+import { type ComponentRef, type Ref, useEffect, useImperativeHandle, useRef, useState } from "react";
+import { View } from "react-native";
+import { useSharedValue } from "react-native-reanimated";
+import { isNear } from "./isNear";
+import { PinchImage } from "./PinchImage";
+import { SlidingBar } from "./SlidingBar";
+import { turnByKeys } from "./turnByKeys";
+
+export type LightboxPicturesHandle = { setPage(index: number): void };
+
+type LightboxPicturesProps = {
+  ref?: Ref<LightboxPicturesHandle>;
+  source: readonly string[];
+  isVisible: boolean;
+};
+
+export function LightboxPictures({ ref, source, isVisible }: LightboxPicturesProps) {
+  const [page, setPage] = useState(0);
+  const scrollX = useSharedValue(0);
+  const pager = useRef<PagerHandle>(null);
+  const view = useRef<ComponentRef<typeof View>>(null);
+
+  const arrive = (index: number) => {
+    setPage(index);
+    scrollX.set(index);
+  };
+
+  useImperativeHandle(ref, () => ({
+    setPage(index) {
+      pager.current?.setPageWithoutAnimation(index);
+      arrive(index);
+    },
+  }));
+
+  // The arrow keys are heard only from within.
+  useEffect(() => {
+    if (isVisible) focusOn(view.current);
+  }, [isVisible]);
+
+  const turn = (step: number) => {
+    if (source[page + step]) pager.current?.setPage(page + step);
+  };
+
+  return (
+    <View ref={view} tabIndex={-1} style={[tailwind`flex-1`, noRing]} {...turnByKeys(turn)}>
+      <PagerView
+        ref={pager}
+        turnsByMouse
+        style={tailwind`flex-1`}
+        onPageScroll={(index) => scrollX.set(index)}
+        onPageSelected={arrive}
+        testID="lightbox-pager"
+      >
+        {source.map((address, index) => (
+          <View key={address} style={tailwind`flex-1`}>
+            <PinchImage source={isNear(index, page) ? address : undefined} />
+          </View>
+        ))}
+      </PagerView>
+      {source.length > 1 && <SlidingBar scrollX={scrollX} size={source.length} />}
+    </View>
+  );
+}
+
+const noRing = { outlineWidth: 0, outlineStyle: "solid" } as const;

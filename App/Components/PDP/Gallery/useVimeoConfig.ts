@@ -1,0 +1,22 @@
+import { useQuery } from "@tanstack/react-query";
+import axios from "axios";
+import { getVideoId, videoAddress } from "./videoAddress";
+
+type PlayerConfig = { video?: { thumbs?: { base?: string; 960?: string; 640?: string } } };
+
+async function getThumbnail(id: string) {
+  const { data } = await axios.get<PlayerConfig>(`${videoAddress(id)}/config`);
+  const thumbs = data.video?.thumbs;
+  return thumbs?.base || thumbs?.[960] || thumbs?.[640] || null;
+}
+
+/** What the video service tells of a product's video: its still picture. */
+export function useVimeoConfig(url?: string | null) {
+  const id = getVideoId(url);
+  const { data } = useQuery({
+    queryKey: ["vimeoConfigThumbs", id],
+    queryFn: () => getThumbnail(id),
+    enabled: id !== "",
+  });
+  return { vimeoThumb: data ?? undefined };
+}

@@ -1,0 +1,78 @@
+import type { DisplayTemplate } from "@domain/content";
+import type { SeenProduct } from "@domain/product/findSeenProduct";
+import type { Product } from "@domain/product/selection/types";
+import { useProductDetails } from "@hooks/useProductDetails";
+import { testProperties } from "@lib/testProperties";
+import { Text } from "../DesignSystem/Text/Text";
+import { Price } from "../Product/Price";
+import { hasShownPrice } from "./hasShownPrice";
+
+type ProductHeadingProps = {
+  product: Product | SeenProduct;
+  /** Makes the names a way to the product's own page. */
+  onPress?: () => void;
+  /** It stands on the page of a set. */
+  isMember?: boolean;
+  template?: DisplayTemplate;
+};
+
+/** What a product is, and what it costs. */
+export function ProductHeading({ product, onPress, isMember = false, template }: ProductHeadingProps) {
+  const { price, priceMax, discount, discountMax, showFromLabel, hideRange } = useProductDetails(product);
+  const { badge, badgeColor, brandName, lineName, name } = product;
+  const look = template?.pdp;
+  const prefix = isMember ? "set_" : "";
+
+  return (
+    <>
+      {!!badge && (
+        <Text
+          fontWeight="medium"
+          className="mb-1 text-amber-510"
+          style={badgeColor ? { color: badgeColor } : undefined}
+          {...testProperties(`${prefix}pdp_badge`)}
+        >
+          {badge}
+        </Text>
+      )}
+      {!!brandName && (
+        <Text
+          fontWeight="medium"
+          onPress={onPress}
+          className={["mb-1 text-base", look?.brandName]}
+          {...testProperties(`${prefix}pdp_brand`)}
+        >
+          {brandName}
+        </Text>
+      )}
+      {!!lineName && !isMember && (
+        <Text className={["mb-1", look?.lineName]} {...testProperties("pdp_lineName")}>
+          {lineName}
+        </Text>
+      )}
+      <Text
+        role={onPress ? undefined : "heading"}
+        onPress={onPress}
+        numberOfLines={isMember ? 3 : undefined}
+        className={["mb-4 uppercase", look?.productName]}
+        {...testProperties(isMember ? "set_product_name" : "pdp_product_name")}
+      >
+        {name}
+      </Text>
+      {hasShownPrice(product) && (
+        <Price
+          amount={price}
+          maxAmount={priceMax}
+          discount={discount}
+          maxDiscount={discountMax}
+          discountPercentage={product.prices?.productPriceDiscount}
+          showFromLabel={showFromLabel}
+          hideRange={hideRange}
+          containerClassName={`mb-4 ${look?.priceContainer ?? ""}`}
+          textClassName={`text-base ${look?.price ?? ""}`}
+          testID={`${prefix}pdp`}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,126 @@
+import { useGetProductQuery } from "@domain/graphql/operations.generated";
+import type { Product } from "@domain/product/selection/types";
+import { useProductSelection } from "@hooks/useProductSelection";
+import { tailwind } from "@lib/tailwind";
+import { Routes } from "@navigation/RootNavigation";
+import { StackActions, useNavigation } from "@react-navigation/native";
+import { useEffect, useEffectEvent } from "react";
+import { useTranslation } from "react-i18next";
+import { View } from "react-native";
+import { Availability } from "../../Product/Availability";
+import { MediaCarousel } from "../Gallery/MediaCarousel";
+import { ProductContent } from "../ProductContent/ProductContent";
+import { ProductHeading } from "../ProductHeading";
+import { infoSections } from "../ProductInfoAccordion/infoSections";
+import { ProductInfoAccordion } from "../ProductInfoAccordion/ProductInfoAccordion";
+import { RefreshNotice } from "../RefreshNotice";
+import { SpecialSalesNotice } from "../SpecialSalesNotice";
+import { SupplementaryContentLink } from "../SupplementaryContentLink";
+import { useVariationSheet } from "../useVariationSheet";
+import { ProductAttributesSelectors } from "../Variations/ProductAttributesSelectors";
+import { VariationAttributeSheet } from "../Variations/VariationAttributeSheet";
+import { asChosen } from "./asChosen";
+import { MemberActions } from "./MemberActions";
+
+type ProductSetItemProps = {
+  product: Product;
+  /** The shopper wants it. */
+  isChosen: boolean;
+  /** It is wanted, or another variant of it. */
+  onSelect: (product: Product) => void;
+  onRemove: (id: string) => void;
+  /** Tells where it stands within the set. */
+  onLayout: (top: number) => void;
+  showError: boolean;
+};
+
+/** One member of a set, with all that there is to choose and to know of it. */
+export function ProductSetItem(props: ProductSetItemProps) {
+  const { product: member, isChosen, onSelect, onRemove, onLayout, showError } = props;
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const whole = useGetProductQuery({
+    variables: { input: { id: member.id } },
+    skip: !member.productType?.master,
+  });
+  const record: Product = (whole.dataState === "complete" && whole.data.getProduct) || member;
+  const variants = record.variants ?? [];
+  const selection = useProductSelection({
+    product: record,
+    mapToMaster: variants.length > 1,
+    variantId: variants.length === 1 ? variants[0]?.productId : undefined,
+  });
+  const { selectedProduct: product = record, selectedVariationAttributes, images } = selection;
+  const attributes = product.variationAttributes ?? [];
+  const sheet = useVariationSheet(selection);
+
+  const wanted = asChosen(product, selectedVariationAttributes);
+  const follow = useEffectEvent(() => isChosen && onSelect(wanted));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the set holds the variant that is chosen now
+  useEffect(() => void follow(), [wanted.id]);
+
+  /** The sheet of a member adds nothing: it leads to what is still to choose. */
+  const goOn = () => {
+    const due = attributes[Object.keys(selectedVariationAttributes).length];
+    if (due) sheet.showAgain(due);
+  };
+  const openProduct = () => navigation.dispatch(StackActions.push(Routes.PDP, { productId: product.id }));
+
+  return (
+    <View onLayout={({ nativeEvent }) => onLayout(nativeEvent.layout.y)} style={tailwind`mb-10`}>
+      <View style={styles.media}>
+        <MediaCarousel images={images} video={product.videoURL} />
+      </View>
+      <View style={tailwind`px-4 pt-4`}>
+        <ProductHeading product={product} isMember onPress={openProduct} />
+        <Availability
+          data={product.availability}
+          isMaster={Boolean(product.productType?.master) && !selection.areAllVariationsAreSelected(product)}
+          forceOutOfStock={selection.outOfStock}
+        />
+        <ProductContent productId={product.id} />
+        {isChosen && (
+          <ProductAttributesSelectors
+            product={product}
+            selectedVariationAttributes={selectedVariationAttributes}
+            onVariationAttributeSelect={selection.onVariationAttributeSelect}
+            onShowAllColors={() => sheet.show(attributes[0])}
+            onShowSizeGuideSheet={sheet.drop}
+            itemContainerClassName="mb-6"
+            showError={showError}
+          />
+        )}
+        <SpecialSalesNotice promotions={product.promotions} />
+        <ProductInfoAccordion sections={infoSections(product, t("pdp.details"))} />
+        <SupplementaryContentLink productId={product.id} />
+        <MemberActions
+          product={product}
+          isChosen={isChosen}
+          isOutOfStock={selection.outOfStock}
+          onSelect={() => onSelect(wanted)}
+          onRemove={() => onRemove(product.id)}
+        />
+        <RefreshNotice isRefreshing={selection.variationLoading} />
+      </View>
+      {sheet.attribute && (
+        <VariationAttributeSheet
+          ref={sheet.ref}
+          attribute={sheet.attribute}
+          product={product}
+          selectedVariationAttributes={selectedVariationAttributes}
+          onSelect={selection.onSelect}
+          images={images}
+          ctaLabel={selection.getButtonTitle()}
+          ctaDisabled={selection.ctaDisabled}
+          isOutOfStock={selection.outOfStock}
+          onAddToBag={goOn}
+          onClose={sheet.drop}
+          onBackPress={selection.onBackPress}
+          testID="set_va_sheet"
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = { media: { height: 530 } };

@@ -1,0 +1,24 @@
+import type { Product } from "@domain/product/selection/types";
+import { Routes } from "@navigation/RootNavigation";
+import { useNavigation } from "@react-navigation/native";
+import { useTranslation } from "react-i18next";
+import InfoBlock from "../DesignSystem/InfoBlock/InfoBlock";
+
+/** Leads to the promotions of a product, where it has any. */
+export function SpecialSalesNotice({ promotions }: Pick<Product, "promotions">) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  if (!promotions?.length) return null;
+  return (
+    <InfoBlock
+      title={t("pdp.specialSales")}
+      description={t("pdp.specialSales.text")}
+      leftIcon="card"
+      rightArrowIcon
+      titleStyleOverride="uppercase"
+      containerClassName="bg-orange-60"
+      onPress={() => navigation.navigate(Routes.SpecialSales, { promotions })}
+      testID="pdp-promotions-special-sales"
+    />
+  );
+}

@@ -1,0 +1,32 @@
+import { useGetRemoteContentQuery } from "@domain/content";
+import { tailwind } from "@lib/tailwind";
+import { testProperties } from "@lib/testProperties";
+import { Routes } from "@navigation/RootNavigation";
+import { useNavigation } from "@react-navigation/native";
+import { Metrics } from "@themes/Metrics";
+import { useTranslation } from "react-i18next";
+import { TouchableOpacity } from "react-native";
+import { PressMargin } from "../DesignSystem/PressMargin/PressMargin";
+import { Text } from "../DesignSystem/Text/Text";
+
+/** Leads to the page that the content team wrote about a product, where there is one. */
+export function SupplementaryContentLink({ productId }: { productId: string }) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const slug = `product-${productId}`;
+  const { data } = useGetRemoteContentQuery({ slug });
+  if (!data?.id) return null;
+
+  return (
+    <TouchableOpacity
+      role="link"
+      hitSlop={Metrics.hitSlop}
+      onPress={() => navigation.navigate(Routes.RemoteWebView, { slug })}
+      style={tailwind`my-6 self-start border-b border-black`}
+      {...testProperties("pdp-supplementary-content-link")}
+    >
+      <PressMargin />
+      <Text className="text-sm">{t("pdp.supplementaryLink")}</Text>
+    </TouchableOpacity>
+  );
+}

@@ -1,0 +1,52 @@
+import { hasMultiplePrices } from "@domain/product/selection/stock";
+import type {
+  ProductVariant,
+  SelectedValues,
+  VariationAttribute,
+  VariationValue,
+} from "@domain/product/selection/types";
+import { getVariationAvailability } from "@lib/product/variations";
+import { tailwind } from "@lib/tailwind";
+import { testProperties } from "@lib/testProperties";
+import { View } from "react-native";
+import { NonSwatchableSelectorItem } from "./NonSwatchableSelectorItem";
+
+type NonSwatchableSelectorProps = {
+  attribute: VariationAttribute;
+  /** The code of the chosen value. */
+  selectedValue?: string | null;
+  onSelect?: (value: VariationValue) => void;
+  selectedVariationAttributes: SelectedValues;
+  variants?: readonly ProductVariant[] | null;
+  testID?: string;
+};
+
+/** Sizes and the like, four in a row. */
+export function NonSwatchableSelector(props: NonSwatchableSelectorProps) {
+  const { attribute, selectedValue, onSelect, selectedVariationAttributes, variants, testID = "" } = props;
+  const pricesDiffer = hasMultiplePrices(variants);
+  return (
+    <View
+      role="radiogroup"
+      aria-label={attribute.name ?? undefined}
+      {...testProperties(testID && `${testID}_list`)}
+      style={tailwind`max-w-[480px] flex-row flex-wrap gap-y-3`}
+    >
+      {attribute.values?.map((value) => (
+        <View key={value.value} style={tailwind`w-1/4`}>
+          <NonSwatchableSelectorItem
+            item={value}
+            selectedValue={selectedValue}
+            onSelect={onSelect}
+            hasMultiplePrices={pricesDiffer}
+            availability={getVariationAvailability(variants ?? [], {
+              ...selectedVariationAttributes,
+              [attribute.type ?? ""]: value,
+            })}
+            testID={testID}
+          />
+        </View>
+      ))}
+    </View>
+  );
+}

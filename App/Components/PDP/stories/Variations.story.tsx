@@ -1,0 +1,67 @@
+import { useQuery } from "@apollo/client/react";
+import { Story, type StoryFile, UseCase } from "@developer/storyKit";
+import { GetProductDocument } from "@domain/graphql/operations.generated";
+import { useProductSelection } from "@hooks/useProductSelection";
+import { useRef } from "react";
+import { Button } from "../../DesignSystem/Button/Button";
+import { ProductAttributesSelectors } from "../Variations/ProductAttributesSelectors";
+import {
+  VariationAttributeSheet,
+  type VariationAttributeSheetHandle,
+} from "../Variations/VariationAttributeSheet";
+
+function Chosen({ id }: { id: string }) {
+  const { data } = useQuery(GetProductDocument, { variables: { input: { id } } });
+  const sheet = useRef<VariationAttributeSheetHandle>(null);
+  const selection = useProductSelection({ product: data?.getProduct, mapToMaster: true });
+  const { selectedProduct: product, selectedVariationAttributes, sheetVariationAttribute } = selection;
+
+  function openSheet() {
+    selection.setSheetVariationAttribute(product?.variationAttributes?.[0]);
+    setTimeout(() => sheet.current?.open(), 100);
+  }
+
+  return (
+    <>
+      <ProductAttributesSelectors
+        product={product}
+        selectedVariationAttributes={selectedVariationAttributes}
+        onVariationAttributeSelect={selection.onVariationAttributeSelect}
+        onShowAllColors={openSheet}
+        itemContainerClassName="mb-6"
+      />
+      <Button title={selection.getButtonTitle()} onPress={openSheet} />
+      {product && sheetVariationAttribute && (
+        <VariationAttributeSheet
+          ref={sheet}
+          attribute={sheetVariationAttribute}
+          product={product}
+          selectedVariationAttributes={selectedVariationAttributes}
+          onSelect={selection.onSelect}
+          images={selection.images}
+          ctaLabel={selection.getButtonTitle()}
+          ctaDisabled={selection.ctaDisabled}
+          isOutOfStock={selection.outOfStock}
+          isLoading={selection.variationLoading}
+          onBackPress={selection.onBackPress}
+        />
+      )}
+    </>
+  );
+}
+
+export default {
+  group: "PDP",
+  stories: {
+    Variations: () => (
+      <Story>
+        <UseCase text="Colour and size, several prices">
+          <Chosen id="1090000010" />
+        </UseCase>
+        <UseCase text="More colours than are shown">
+          <Chosen id="1090000120" />
+        </UseCase>
+      </Story>
+    ),
+  },
+} satisfies StoryFile;

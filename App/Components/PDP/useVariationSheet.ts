@@ -1,0 +1,33 @@
+import type { VariationAttribute } from "@domain/product/selection/types";
+import type { useProductSelection } from "@hooks/useProductSelection";
+import { useRef, useState } from "react";
+import type { VariationAttributeSheetHandle } from "./Variations/VariationAttributeSheet";
+
+export type ProductSelection = ReturnType<typeof useProductSelection>;
+export type VariationSheet = ReturnType<typeof useVariationSheet>;
+
+/** What a sheet needs to sink out of sight. */
+const CLOSING_MS = 500;
+
+/** Opens the sheet in which an attribute is chosen, and keeps what it shows while it closes. */
+export function useVariationSheet(
+  selection: Pick<ProductSelection, "setSheetVariationAttribute" | "sheetVariationAttribute">,
+) {
+  const { sheetVariationAttribute, setSheetVariationAttribute } = selection;
+  const ref = useRef<VariationAttributeSheetHandle>(null);
+  const [attribute, setAttribute] = useState(sheetVariationAttribute);
+  if (sheetVariationAttribute && sheetVariationAttribute !== attribute) setAttribute(sheetVariationAttribute);
+
+  const showIn = (delay: number) => (next?: VariationAttribute | null) => {
+    setSheetVariationAttribute(next ?? undefined);
+    setTimeout(() => ref.current?.open(), delay);
+  };
+  return {
+    ref,
+    attribute,
+    show: showIn(0),
+    /** For a sheet that has just been closed. */
+    showAgain: showIn(CLOSING_MS),
+    drop: () => setSheetVariationAttribute(undefined),
+  };
+}

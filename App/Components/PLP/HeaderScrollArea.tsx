@@ -1,0 +1,20 @@
+import { tailwind } from "@lib/tailwind";
+import type { ReactNode } from "react";
+import { Platform, View } from "react-native";
+import { GestureDetector } from "react-native-gesture-handler";
+import type { useHeaderScroll } from "./useHeaderScroll";
+
+type HeaderScrollAreaProps = ReturnType<typeof useHeaderScroll>["headerArea"] & { children: ReactNode };
+
+/** The place of a header over a grid. Fingers and wheels on it move the grid. */
+export const HeaderScrollArea = ({ pan, onWheel, children }: HeaderScrollAreaProps) => (
+  <GestureDetector gesture={pan}>
+    <View
+      pointerEvents="box-none"
+      style={tailwind`absolute inset-x-0 top-0 z-10`}
+      {...(Platform.OS === "web" && { onWheel })}
+    >
+      {children}
+    </View>
+  </GestureDetector>
+);

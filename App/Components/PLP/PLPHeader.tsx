@@ -1,0 +1,128 @@
+import type { CmsBanner, DisplayTemplate } from "@domain/content";
+import { useReanimatedLayout } from "@hooks/useReanimatedLayout";
+import { tailwind } from "@lib/tailwind";
+import { Routes } from "@navigation/RootNavigation";
+import { StackActions, useNavigation } from "@react-navigation/native";
+import { Keyboard, type LayoutChangeEvent, Platform } from "react-native";
+import Animated, {
+  LinearTransition,
+  type SharedValue,
+  useAnimatedStyle,
+  useDerivedValue,
+} from "react-native-reanimated";
+import type { ClassInput } from "twrnc";
+import { BannersContainer } from "../Contents/Banners/BannersContainer";
+import { SearchInput } from "../DesignSystem/SearchInput/SearchInput";
+import { PLPHeaderBar } from "./PLPHeaderBar";
+import { SelectedFiltersComp } from "./SelectedFiltersComp";
+import { SubcategoriesList } from "./SubcategoriesList";
+
+type PLPHeaderProps = {
+  totalResults?: number;
+  onRefinePress?: () => void;
+  onSortPress?: () => void;
+  className?: ClassInput;
+  /** Its subcategories are shown. */
+  categoryId?: string;
+  onSubcategoryPress?: (id: string, name: string) => void;
+  /** The text that was searched for. */
+  query?: string;
+  onSubmitEditing?: (text: string) => void;
+  onCancelPress?: () => void;
+  headerBanners?: readonly CmsBanner[];
+  isLoadingHeaderBanners?: boolean;
+  refetchHeaderBanners?: () => void;
+  /** How far the grid below is scrolled. */
+  translationY: SharedValue<number>;
+  onLayout?: (event: LayoutChangeEvent) => void;
+  isImageSearchResults?: boolean;
+  template?: DisplayTemplate;
+};
+
+/** Floats over the top of a grid and moves away with its content, but for the bar at its foot. */
+export function PLPHeader({
+  totalResults,
+  onRefinePress,
+  onSortPress,
+  className,
+  categoryId,
+  onSubcategoryPress,
+  query,
+  onSubmitEditing,
+  onCancelPress,
+  headerBanners = [],
+  isLoadingHeaderBanners,
+  refetchHeaderBanners,
+  translationY,
+  onLayout,
+  isImageSearchResults,
+  template,
+}: PLPHeaderProps) {
+  const navigation = useNavigation();
+  const whole = useReanimatedLayout();
+  const bar = useReanimatedLayout();
+
+  const { height } = whole.reanimatedLayout;
+  const { height: barHeight } = bar.reanimatedLayout;
+  // Apart from the style, which would be written anew with each step of the grid long after the header came to rest.
+  const offset = useDerivedValue(() => -Math.min(translationY.get(), height.get() - barHeight.get()));
+  const follow = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
+
+  const openSearch = (isFocused: boolean) => {
+    if (!isFocused) return;
+    // The field has to be free for the next press when the shopper comes back.
+    Keyboard.dismiss();
+    const search = { initFocus: true, keyword: query, autoSearch: false };
+    navigation.dispatch(StackActions.push(Routes.Search, search));
+  };
+
+  const hidesSubcategories = headerBanners.some(({ name }) => name.toLowerCase().startsWith("plp-ov"));
+
+  return (
+    <Animated.View
+      style={[tailwind.style("bg-screenBackground", className), follow]}
+      onLayout={(event) => {
+        whole.onLayout(event);
+        onLayout?.(event);
+      }}
+    >
+      <BannersContainer
+        disableVirtualization
+        banners={headerBanners}
+        keyPrefix="plp-header"
+        isLoading={isLoadingHeaderBanners}
+        onRefresh={refetchHeaderBanners}
+        layout={transition}
+      />
+      {!hidesSubcategories && (
+        <Animated.View layout={transition}>
+          <SubcategoriesList categoryId={categoryId} onPress={onSubcategoryPress} />
+        </Animated.View>
+      )}
+      {!!query && (
+        <Animated.View layout={transition} style={tailwind`border-t border-border px-4 py-2`}>
+          <SearchInput
+            value={query}
+            inputProps={{ showSoftInputOnFocus: false }}
+            onFocus={openSearch}
+            onSubmit={onSubmitEditing}
+            onCancelPress={onCancelPress}
+            testID="plp"
+          />
+        </Animated.View>
+      )}
+      <Animated.View layout={transition} onLayout={bar.onLayout} style={tailwind`border-b border-border`}>
+        <PLPHeaderBar
+          totalResults={totalResults}
+          onRefinePress={onRefinePress}
+          onSortPress={onSortPress}
+          template={template}
+        />
+        <SelectedFiltersComp isImageSearchResults={isImageSearchResults} />
+      </Animated.View>
+    </Animated.View>
+  );
+}
+
+/** In the browser it would stretch what it moves. */
+const transition = Platform.OS === "web" ? undefined : LinearTransition;

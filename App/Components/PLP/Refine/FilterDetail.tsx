@@ -1,0 +1,106 @@
+import { Button } from "@components/DesignSystem/Button/Button";
+import { SearchInput } from "@components/DesignSystem/SearchInput/SearchInput";
+import { Text } from "@components/DesignSystem/Text/Text";
+import { useFilterSort } from "@domain/filters/useFilterSort";
+import type { Refinement, RefinementValue } from "@domain/types/convertRefinementsToMap";
+import { AppConstants } from "@lib/AppConstants";
+import { formatPriceRangeCurrency } from "@lib/amounts/formatCurrency";
+import { tailwind } from "@lib/tailwind";
+import { FlashList } from "@shopify/flash-list";
+import { useCallback, useEffect, useEffectEvent, useState } from "react";
+import { useTranslation } from "react-i18next";
+import { Keyboard, View } from "react-native";
+import { ButtonBar } from "./ButtonBar";
+import { RefinementDetailItem } from "./RefinementDetailItem";
+import { priceBounds, takesSeveral, toFilterValue } from "./refinementValues";
+import type { RefineScreenProps } from "./refineParams";
+
+type FilterDetailProps = Pick<RefineScreenProps, "navigation"> & {
+  refinement: Refinement;
+  onSavePress: () => void;
+  isImageSearchResults?: boolean;
+};
+
+const BRAND_ID = "c_brandName";
+
+/** The values of one refinement. */
+export function FilterDetail(props: FilterDetailProps) {
+  const { navigation, refinement, onSavePress, isImageSearchResults } = props;
+  const { t } = useTranslation();
+  const { allFilters, handleSelectFilter } = useFilterSort({ isImageSearchResults });
+  const [searched, setSearched] = useState("");
+
+  const { attributeId } = refinement;
+  const name = refinement.label ?? "";
+  const values = refinement.values ?? [];
+  const isPrice = attributeId === AppConstants.REFINEMENT_PRICE_ID;
+  const multi = takesSeveral(attributeId);
+  const chosen = allFilters.find(({ refinementId }) => refinementId === attributeId);
+  const chosenValues = new Set(chosen?.values.map(({ value }) => value));
+
+  const select = useCallback(
+    (value: RefinementValue) => {
+      Keyboard.dismiss();
+      const filterValue = toFilterValue(value);
+      handleSelectFilter({ filterValue, name, refinementId: attributeId, multi });
+    },
+    [handleSelectFilter, name, attributeId, multi],
+  );
+
+  const selectFirstBand = useEffectEvent(() => {
+    if (isPrice && !chosen && values[0]) select(values[0]);
+  });
+  useEffect(() => selectFirstBand(), []);
+
+  const labelOf = ({ label }: RefinementValue) => {
+    const bounds = isPrice ? priceBounds(label) : undefined;
+    return bounds ? formatPriceRangeCurrency(...bounds) : label;
+  };
+
+  return (
+    <>
+      {attributeId === BRAND_ID && (
+        <SearchInput
+          uppercase
+          showSearchImage={false}
+          showCancel={false}
+          placeholder={t("findYourFavoriteBrand")}
+          onChange={setSearched}
+          inputProps={{ autoCapitalize: "characters" }}
+          containerStyle="mx-4 mb-2"
+        />
+      )}
+      <View role={multi ? "group" : "radiogroup"} aria-label={name} style={tailwind`flex-1`}>
+        <FlashList
+          data={values.filter(({ label }) => (label ?? "").toLowerCase().includes(searched.toLowerCase()))}
+          extraData={chosen}
+          keyExtractor={({ value }) => `${attributeId}-${value}`}
+          renderItem={({ item }) => (
+            <RefinementDetailItem
+              item={item}
+              label={labelOf(item)}
+              multi={multi}
+              isSelected={chosenValues.has(item.value ?? "")}
+              onPress={select}
+            />
+          )}
+          ListEmptyComponent={
+            <Text className="py-10 text-center text-gray15">{t("refine.nothingFound")}</Text>
+          }
+          keyboardShouldPersistTaps="handled"
+          keyboardDismissMode="on-drag"
+        />
+      </View>
+      <ButtonBar>
+        <Button
+          title={t("save")}
+          onPress={() => {
+            onSavePress();
+            navigation.popToTop();
+          }}
+          containerClassName="flex-1"
+        />
+      </ButtonBar>
+    </>
+  );
+}

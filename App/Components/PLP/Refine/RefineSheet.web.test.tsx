@@ -1,0 +1,120 @@
+import type { GesturePageSheetHandle } from "@components/DesignSystem/GesturePageSheet/GesturePageSheet";
+import { PortalHost } from "@components/DesignSystem/Portal/Portal";
+import { addFilter, applyFilters, filtersState, resetFilters } from "@domain/filters/filtersState";
+import { useProductSearchQuery } from "@domain/product";
+import { queryClient } from "@domain/queryClient";
+import { setAuthCredentials } from "@domain/session";
+import i18n from "@locales/i18n";
+import { localTranslations } from "@locales/localTranslations";
+import { records } from "@platform/records";
+import { QueryClientProvider } from "@tanstack/react-query";
+import { fireEvent, render, screen, waitFor } from "@testing-library/react";
+import { createRef } from "react";
+import { GestureHandlerRootView } from "react-native-gesture-handler";
+import { SafeAreaProvider } from "react-native-safe-area-context";
+import { openSandbox } from "../../../../scripts/jest/sandbox";
+import { RefineSheet } from "./RefineSheet";
+
+const metrics = {
+  frame: { x: 0, y: 0, width: 400, height: 800 },
+  insets: { top: 0, bottom: 0, left: 0, right: 0 },
+};
+const sheet = createRef<GesturePageSheetHandle>();
+
+function ListOfWomen() {
+  const { refinements, total, isLoading } = useProductSearchQuery({ categoryId: "mujer" });
+  return (
+    <RefineSheet
+      ref={sheet}
+      refinements={refinements}
+      total={total}
+      loading={isLoading}
+      initialCategoryId="mujer"
+      analyticsScreenName="Mujer"
+    />
+  );
+}
+
+beforeAll(() => i18n.addResources("es", "translation", localTranslations.resources.es));
+beforeEach(async () => {
+  const { world } = openSandbox();
+  const session = world.sessions.login("ana@marvosa.test", "Marvosa#2027");
+  if (session) await setAuthCredentials(session, false);
+  resetFilters("plp");
+  render(
+    <GestureHandlerRootView>
+      <SafeAreaProvider initialMetrics={metrics}>
+        <QueryClientProvider client={queryClient}>
+          <PortalHost>
+            <ListOfWomen />
+          </PortalHost>
+        </QueryClientProvider>
+      </SafeAreaProvider>
+    </GestureHandlerRootView>,
+  );
+  sheet.current?.open();
+});
+afterEach(() => queryClient.clear());
+
+const press = async (role: string, name: string | RegExp) =>
+  fireEvent.click(await screen.findByRole(role, { name }));
+
+const chosen = (filters: "draftFilters" | "appliedFilters") =>
+  Object.fromEntries(
+    filtersState.plp[filters].map(({ refinementId, values }) => [refinementId, values.map(({ id }) => id)]),
+  );
+
+test("what is chosen is forgotten on the way back, and applied when saved", async () => {
+  await press("button", "Marca");
+  await press("checkbox", /^Calixa/);
+  expect(chosen("draftFilters")).toEqual({ c_brandName: ["Calixa"] });
+  await press("button", "Atrás");
+  expect(chosen("draftFilters")).toEqual({});
+
+  await press("button", "Marca");
+  await press("checkbox", /^Calixa/);
+  await press("checkbox", /^Abrelia/);
+  await press("button", "Guardar");
+  expect(chosen("appliedFilters")).toEqual({ c_brandName: ["Calixa", "Abrelia"] });
+  await screen.findByRole("button", { name: /Marca.*Calixa, Abrelia/ });
+});
+
+test("what is chosen waits while the sheet is closed, until the results are asked for", async () => {
+  await press("button", "Precio");
+  await screen.findByRole("radio", { name: /^\$0.00 - \$500.00/, checked: true });
+  fireEvent.keyUp(document.body, { key: "Escape" });
+  await waitFor(() => expect(screen.queryByRole("radio")).toBeNull());
+  expect(chosen("appliedFilters")).toEqual({});
+
+  sheet.current?.open();
+  await screen.findByRole("button", { name: /Precio.*\$0.00 - \$500.00/ });
+  await press("button", "Ver resultados");
+  expect(chosen("appliedFilters")).toEqual({ price: ["0-500"] });
+});
+
+test("down the categories and up again, to the list's own", async () => {
+  await press("button", /Categoría.*MUJER/);
+  await press("radio", /^Ropa\s*\(/);
+  await press("radio", /^Vestidos/);
+  expect(chosen("draftFilters")).toEqual({ cgid: ["mujer-ropa-vestidos"] });
+  await press("radio", /^Vestidos/);
+  expect(chosen("draftFilters")).toEqual({ cgid: ["mujer-ropa"] });
+  await press("radio", /^Ropa\s*\(/);
+  expect(chosen("draftFilters")).toEqual({});
+  await press("radio", /^MUJER/);
+  await screen.findByRole("button", { name: /Categoría.*MUJER/ });
+});
+
+test("the results that are asked for are told to the analytics; clearing forgets everything", async () => {
+  const value = { id: "M", label: "M", value: "M" };
+  addFilter({ value, refinementId: "size", name: "Talla", multi: true, location: "plp" });
+  applyFilters("plp");
+  await press("button", "Ver resultados");
+  expect(records.events.at(-1)).toEqual({
+    name: "filtrar_productos",
+    params: { screen_name: "Mujer | filtrar_productos", tipo_filtro: "Talla", valor_filtro: "M" },
+  });
+
+  await press("button", "Borrar todo");
+  expect([chosen("draftFilters"), chosen("appliedFilters")]).toEqual([{}, {}]);
+});

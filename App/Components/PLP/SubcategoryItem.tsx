@@ -1,0 +1,31 @@
+import type { MergedCategory } from "@domain/category/MergedCategory";
+import { tailwind } from "@lib/tailwind";
+import { testProperties } from "@lib/testProperties";
+import { ucFirst } from "@lib/text/ucFirst";
+import { Pressable, View } from "react-native";
+import { Text } from "../DesignSystem/Text/Text";
+import { ImageWithLogoPlaceholder } from "../Product/ImageWithLogoPlaceholder";
+
+type SubcategoryItemProps = {
+  data: MergedCategory;
+  index: number;
+  onPress?: (id: string, name: string) => void;
+};
+
+export function SubcategoryItem({ data, index, onPress }: SubcategoryItemProps) {
+  const { id = "", name = "", image, url } = data;
+  // A category of the content server's own has no products: its link names the one that has them.
+  const listedId = /plp\/([^/?]+)/.exec(url ?? "")?.[1] ?? id;
+  return (
+    <Pressable role="button" onPress={() => onPress?.(listedId, name)} style={tailwind`w-20`}>
+      <View style={tailwind`h-20 w-20 overflow-hidden rounded-lg bg-background`}>
+        <ImageWithLogoPlaceholder source={image} resizeMode="cover" />
+      </View>
+      <View {...testProperties(`wrapper${index}`, false)} style={tailwind`mt-1.5`}>
+        <Text numberOfLines={2} className="text-center text-xs" {...testProperties(`imgFilter${index}`)}>
+          {ucFirst(name)}
+        </Text>
+      </View>
+    </Pressable>
+  );
+}

@@ -1,0 +1,31 @@
+import { ProductAvailabilityEnum } from "@domain/product/ProductAvailabilityEnum";
+import { testProperties } from "@lib/testProperties";
+import { useTranslation } from "react-i18next";
+import type { ClassInput } from "twrnc";
+import { Text } from "../DesignSystem/Text/Text";
+
+type AvailabilityProps = {
+  data?: { type?: string | null; ats?: number | null } | null;
+  forceOutOfStock?: boolean;
+  /** The shopper hasn't chosen a variant yet: there is nothing to tell. */
+  isMaster?: boolean;
+  textClassName?: ClassInput;
+};
+
+/** Tells that a product is sold out or that few are left; silent when there are plenty. */
+export function Availability({
+  data,
+  forceOutOfStock = false,
+  isMaster = false,
+  textClassName,
+}: AvailabilityProps) {
+  const { t } = useTranslation();
+  const { OUT_OF_STOCK, LOW_STOCK } = ProductAvailabilityEnum;
+  const isSoldOut = forceOutOfStock || data?.type === OUT_OF_STOCK || data?.ats === 0;
+  if (isMaster || !(isSoldOut || data?.type === LOW_STOCK)) return null;
+  return (
+    <Text className={["mb-4 text-service-error", textClassName]} {...testProperties("product-availability")}>
+      {t(`productAvailability.${isSoldOut ? OUT_OF_STOCK : LOW_STOCK}`)}
+    </Text>
+  );
+}

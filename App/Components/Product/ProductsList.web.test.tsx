@@ -1,0 +1,82 @@
+import "@locales/i18n";
+import { NavigationContext } from "@react-navigation/native";
+import { AsyncStorageKeys, setAsyncStorageItem } from "@storage";
+import { fireEvent, render, screen } from "@testing-library/react";
+import type { ComponentProps } from "react";
+import type { ListedProduct } from "./ProductListItem";
+import { ProductsList } from "./ProductsList";
+
+const opened: string[] = [];
+const navigation = {
+  dispatch: ({ payload }: { payload: { params: { productId: string } } }) =>
+    opened.push(payload.params.productId),
+};
+
+const renderList = (props: ComponentProps<typeof ProductsList>) =>
+  render(
+    <NavigationContext value={navigation as never}>
+      <ProductsList {...props} />
+    </NavigationContext>,
+  );
+
+const hit = (productId: string, fields?: object) =>
+  ({
+    __typename: "ProductSearchHit",
+    orderable: true,
+    productId,
+    productName: productId,
+    images: [{ imageType: "main", imageSize: "medium", link: `/${productId}.png` }],
+    ...fields,
+  }) as ListedProduct;
+
+test("a tile opens its product; sold out, it does so by its picture alone", async () => {
+  renderList({ data: [hit("dress"), hit("shoe", { orderable: false })] });
+  fireEvent.click(await screen.findByText("dress"));
+  fireEvent.click(screen.getByText("shoe"));
+  fireEvent.click(screen.getByRole("link", { name: "shoe" }));
+  expect(opened).toEqual(["dress", "shoe"]);
+});
+
+test("hearts are for those who are signed in, and for single products", async () => {
+  const pressed: string[] = [];
+  const props = {
+    data: [hit("dress"), hit("shoe"), hit("look", { productType: { set: true } })],
+    wishlist: new Set(["shoe"]),
+    onFavoritePress: ({ productId }: ListedProduct) => pressed.push(productId),
+  };
+  const { unmount } = renderList(props);
+  await screen.findByText("look");
+  expect(screen.getAllByTestId(/^favorite/).map((heart) => heart.dataset.testid)).toEqual([
+    "favorite0-inactive",
+    "favorite1-active",
+  ]);
+  fireEvent.click(screen.getByTestId("favorite1-active"));
+  expect(pressed).toEqual(["shoe"]);
+  unmount();
+
+  setAsyncStorageItem(AsyncStorageKeys.isGuest, true);
+  renderList(props);
+  await screen.findByText("look");
+  expect(screen.queryByTestId(/^favorite/)).toBeNull();
+});
+
+test.each([
+  [
+    "of the size for lists",
+    [{ link: "/big.png" }, { imageType: "main", imageSize: "medium", link: "/a.png" }],
+    "/a.png",
+  ],
+  ["the first, if none has that size", [{ link: "/big.png" }, { link: "/small.png" }], "/big.png"],
+  ["none", [], null],
+])("the picture of a tile: %s", async (_, images, link) => {
+  renderList({ data: [hit("dress", { images })] });
+  expect((await screen.findByTestId("thumbnail0")).getAttribute("src")).toBe(link);
+});
+
+test("nothing found", () => {
+  const { rerender } = renderList({ data: [], searchQuery: "xyz" });
+  screen.getByText("search.noResultsFound.subtitle");
+  rerender(<ProductsList data={[]} />);
+  screen.getByText("search.noProductsFound");
+  expect(screen.queryByText("search.noResultsFound.subtitle")).toBeNull();
+});

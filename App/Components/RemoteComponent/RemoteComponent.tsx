@@ -1,0 +1,26 @@
+import { useGetRemoteComponentQuery } from "@domain/content/remoteComponents";
+import { RemoteComponent as DeliveredComponent } from "@remote/runtime/RemoteComponent";
+import type { ReactNode } from "react";
+
+type Props = {
+  path: string;
+  /** Shown while there is no delivered component. */
+  fallback?: ReactNode;
+  /** Shown instead when the content server can't be asked. */
+  fallbackError?: ReactNode;
+  /** All others reach the delivered component, the reference too. */
+  [prop: string]: unknown;
+};
+
+/** A place that the content server may fill with a component of its own. */
+export function RemoteComponent({ path, fallback, fallbackError, ...props }: Props) {
+  const { data, isSuccess, isError } = useGetRemoteComponentQuery(path);
+  const { code, signature } = (isSuccess && data) || {};
+  return (
+    <DeliveredComponent
+      {...props}
+      {...{ subject: path, code, signature }}
+      fallback={isError ? (fallbackError ?? fallback) : fallback}
+    />
+  );
+}

@@ -1,0 +1,103 @@
+import { queryClient } from "@domain/queryClient";
+import { records } from "@platform/records";
+import { RemoteProvider } from "@remote/runtime/RemoteProvider";
+import { QueryClientProvider } from "@tanstack/react-query";
+import { fireEvent, render, screen, waitFor } from "@testing-library/react";
+import * as react from "react";
+import * as native from "react-native";
+import { publishComponent } from "../../../sandbox/servers/content/components";
+import { contentFaults } from "../../../sandbox/servers/content/signedCode";
+import { openSandbox } from "../../../scripts/jest/sandbox";
+import { RemoteComponent } from "./RemoteComponent";
+
+const { Text } = native;
+const PATH = "Components/ActionSheet";
+const REFUSED = 'Delivered code for "Components/ActionSheet" was refused.';
+
+let sandbox: ReturnType<typeof openSandbox>;
+beforeEach(() => {
+  sandbox = openSandbox();
+  queryClient.clear();
+  records.errors.length = 0;
+  jest.spyOn(console, "warn").mockImplementation(); // reports to the crash monitor
+});
+
+const publish = (component: string) =>
+  publishComponent(
+    sandbox.world,
+    PATH,
+    `define(["exports", "react", "react-native"], (exports, { createElement }, { Text }) => {
+      exports.default = ${component};
+    });`,
+  );
+
+const open = (props = {}) =>
+  render(
+    <QueryClientProvider client={queryClient}>
+      <RemoteProvider dependenciesMap={{ react, "react-native": native }}>
+        <RemoteComponent path={PATH} fallback={<Text>Local</Text>} {...props} />
+      </RemoteProvider>
+    </QueryClientProvider>,
+  );
+
+const refetch = () => queryClient.refetchQueries();
+
+test("the delivered component takes the local one's place, with the host's properties and reference", async () => {
+  publish("({ ref, title, onPress }) => createElement(Text, { ref, onPress }, title)");
+  const onPress = jest.fn();
+  const ref = react.createRef<HTMLElement>();
+  open({ title: "Entregado", onPress, ref });
+  expect(screen.getByText("Local")).toBeTruthy();
+  fireEvent.click(await screen.findByText("Entregado"));
+  expect(onPress).toHaveBeenCalled();
+  expect(ref.current?.textContent).toBe("Entregado");
+  expect(screen.queryByText("Local")).toBeNull();
+});
+
+const text = () => document.body.textContent;
+const messages = () => records.errors.map((error) => (error as Error).message);
+
+test("changed code doesn't run: the local component stays, and the refusal is reported", async () => {
+  publish("() => createElement(Text, null, 'Entregado')");
+  contentFaults(sandbox.world).tamperedComponents = true;
+  open();
+  await waitFor(() => expect(messages()).toEqual([REFUSED]));
+  expect(text()).toBe("Local");
+});
+
+test("a place that the server leaves empty keeps its local component, which is no error", async () => {
+  open({ fallbackError: <Text>Sin red</Text> });
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  expect(text()).toBe("Local");
+  expect(messages()).toEqual([]);
+});
+
+test("a refresh that fails puts the local component back until the next one that succeeds", async () => {
+  publish("() => createElement(Text, null, 'Entregado')");
+  open({ fallbackError: <Text>Sin red</Text> });
+  await screen.findByText("Entregado");
+  sandbox.faults.add({ service: "content", status: 503 });
+  await refetch();
+  await waitFor(() => expect(text()).toBe("Sin red"));
+  sandbox.faults.clear();
+  await refetch();
+  await waitFor(() => expect(text()).toBe("Entregado"));
+});
+
+const OOPS = "🚨 Oops! Something wrong with this component";
+
+test.each([
+  ["fails to render", "() => { throw new Error('broken'); }", OOPS],
+  ["fails to load", "(() => { throw new Error('broken'); })()", OOPS],
+  ["is no component", "createElement(Text)", ""],
+])("delivered code whose export %s shows so in its place", async (_, component, shown) => {
+  jest.spyOn(console, "error").mockImplementation(); // React tells of it
+  publish(component);
+  open();
+  await waitFor(() => expect(text()).toBe(shown));
+  expect(globalThis).not.toHaveProperty("define");
+
+  publish("() => createElement(Text, null, 'Entregado')");
+  await refetch();
+  await waitFor(() => expect(text()).toBe(shown || "Entregado"));
+});

@@ -1,0 +1,55 @@
+import { Text } from "@components/DesignSystem/Text/Text";
+import { tailwind } from "@lib/tailwind";
+import { testProperties } from "@lib/testProperties";
+import { Icons, Metrics } from "@themes";
+import { useTranslation } from "react-i18next";
+import { Pressable, type StyleProp, type TextStyle } from "react-native";
+import Animated, { FadeIn } from "react-native-reanimated";
+
+type RecentSearchItemProps = {
+  title: string;
+  /** The one that was tapped last. */
+  selected?: boolean;
+  onPress?: () => void;
+  onDelete?: () => void;
+  titleStyle?: StyleProp<TextStyle>;
+};
+
+export function RecentSearchItem({ title, selected, onPress, onDelete, titleStyle }: RecentSearchItemProps) {
+  const { t } = useTranslation();
+  return (
+    <Animated.View
+      entering={FadeIn}
+      style={tailwind`max-w-full flex-row items-center self-start rounded-full border border-border bg-white`}
+    >
+      <Pressable
+        role="button"
+        {...testProperties("recent-search-item")}
+        onPress={() => onPress?.()}
+        style={({ pressed }) =>
+          tailwind.style("min-h-11 shrink justify-center px-4", pressed && "opacity-60")
+        }
+      >
+        <Text
+          numberOfLines={1}
+          className={["text-xs", selected && "border-b border-accent"]}
+          style={titleStyle}
+        >
+          {title}
+        </Text>
+      </Pressable>
+      {onDelete && (
+        <Pressable
+          role="button"
+          aria-label={`${t("pdp.set.remove")} ${title}`}
+          {...testProperties("recent-search-item-delete")}
+          hitSlop={Metrics.hitSlop}
+          onPress={onDelete}
+          style={tailwind`-ml-2 min-h-11 justify-center pr-3`}
+        >
+          <Icons.CloseSmall width={16} height={16} />
+        </Pressable>
+      )}
+    </Animated.View>
+  );
+}

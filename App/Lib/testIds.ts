@@ -1,0 +1,20 @@
+/** By these ids tests that run outside the app find its elements. */
+export const LoginFormIds = {
+  root: "login-form",
+  emailField: "email-input-field",
+  passwordField: "password-input-field",
+  loginSubmit: "login-submit-button",
+  forgot: "forgot-password-link",
+} as const;
+
+export const RegisterFormIds = {
+  firstNameField: "first-name-input-field",
+  lastNameField: "last-name-input-field",
+  phoneField: "phone-input-field",
+  emailField: "email-input-field",
+  confirmEmailField: "confirm-email-input-field",
+  passwordField: "password-input-field",
+  privacyField: "privacy-input-field",
+  newsletterField: "newsletter-input-field",
+  registerSubmit: "register-submit-button",
+} as const;

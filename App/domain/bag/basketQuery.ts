@@ -1,0 +1,42 @@
+import { AsyncStorageKeys, removeAsyncStorageItem } from "@storage";
+import { queryOptions } from "@tanstack/react-query";
+import { queryClient } from "../queryClient";
+import { bagKeys } from "./bagKeys";
+import { isNotFound } from "./basketRequests";
+import { fetchOrCreateBasket, storedBasketId } from "./fetchOrCreateBasket";
+
+const TWO_MINUTES = 120_000;
+
+export const basketQuery = (basketId = storedBasketId()) =>
+  queryOptions({
+    queryKey: bagKeys.createGetBasketKey(basketId),
+    queryFn: loadBasket,
+    staleTime: TWO_MINUTES,
+    retry: false,
+    retryOnMount: false,
+  });
+
+/** The basket as it is now: the one on the device when that is fresh. */
+export const currentBasket = () => queryClient.fetchQuery(basketQuery());
+
+/** Past what is on the device. */
+export const freshBasket = () => queryClient.fetchQuery({ ...basketQuery(), staleTime: 0 });
+
+async function loadBasket() {
+  const basketId = storedBasketId();
+  try {
+    return await fetchOrCreateBasket();
+  } catch (failure) {
+    if (!basketId || !isNotFound(failure)) throw failure;
+    forget(basketId);
+    return fetchOrCreateBasket();
+  }
+}
+
+/** The basket was ordered elsewhere, has become too old, or belongs to somebody who has signed out. */
+function forget(basketId: string) {
+  if (storedBasketId() !== basketId) return;
+  removeAsyncStorageItem(AsyncStorageKeys.basketId);
+  // Whoever reads the basket moves to another key and must not find an older answer there.
+  void queryClient.invalidateQueries({ queryKey: bagKeys.getBasket, refetchType: "none" });
+}

@@ -1,0 +1,38 @@
+import AppConfig from "@config/appConfig";
+import { isAxiosError } from "axios";
+import { sfccClient } from "../clients/sfccClient";
+import type { Basket } from "./Basket";
+
+/** A request that never ends would hold up the changes that wait for it. */
+const TIMEOUT = 50_000;
+
+function address(api: string, steps: string[]) {
+  const { organization, siteId } = AppConfig.getEnvironmentValues().scapi;
+  const path = [organization, ...steps].map(encodeURIComponent).join("/");
+  return `${api}/v1/organizations/${path}?siteId=${siteId}`;
+}
+
+/** The path goes on after "baskets" with these steps. Nothing, when the answer has no body. */
+export async function requestBasket(
+  method: "GET" | "POST" | "PATCH" | "DELETE",
+  steps: string[],
+  data?: unknown,
+) {
+  const url = address("/checkout/shopper-baskets", ["baskets", ...steps]);
+  const answer = await sfccClient.request<Basket | "" | null>({ method, url, data, timeout: TIMEOUT });
+  return answer.data || undefined;
+}
+
+export async function requestFirstBasketOf(customerId: string) {
+  const url = address("/customer/shopper-customers", ["customers", customerId, "baskets"]);
+  try {
+    const { data } = await sfccClient.get<{ baskets?: Basket[] }>(url, { timeout: TIMEOUT });
+    return data.baskets?.[0];
+  } catch (failure) {
+    if (isNotFound(failure)) return undefined; // a customer whom the platform doesn't know has none
+    throw failure;
+  }
+}
+
+export const isNotFound = (failure: unknown) => isAxiosError(failure) && failure.response?.status === 404;
+export const isUnanswered = (failure: unknown) => isAxiosError(failure) && !failure.response;

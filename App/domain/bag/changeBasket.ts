@@ -1,0 +1,44 @@
+import { queryClient } from "../queryClient";
+import type { Basket } from "./Basket";
+import { bagKeys } from "./bagKeys";
+import { requestBasket } from "./basketRequests";
+import { storedBasketId } from "./fetchOrCreateBasket";
+import { whenMerged } from "./merging";
+
+/** Sends a request to the shopper's basket; the path goes on with these steps. */
+export type SendToBasket = (
+  method: "POST" | "PATCH" | "DELETE",
+  steps: string[],
+  body?: unknown,
+) => Promise<Basket | undefined>;
+
+type Change = (send: SendToBasket) => Promise<Basket | undefined>;
+
+let last: Promise<unknown> = Promise.resolve();
+
+/** Changes take turns, each on the basket that the one before has left: two quick taps on "add" are two pieces. */
+export function changeBasket(change: Change) {
+  const turn = last.then(() => run(change));
+  last = turn.catch(() => {});
+  return turn;
+}
+
+async function run(change: Change) {
+  let isSent = false;
+  const send: SendToBasket = async (method, steps, body) => {
+    const basketId = storedBasketId();
+    if (!basketId) throw new Error("There is no basket to change");
+    isSent = true;
+    return requestBasket(method, [basketId, ...steps], body);
+  };
+
+  await whenMerged();
+  try {
+    const basket = await change(send);
+    if (basket) queryClient.setQueryData(bagKeys.createGetBasketKey(basket.basketId), basket);
+    return basket;
+  } finally {
+    // Also after a failure: it may have come when half of the work was done.
+    if (isSent) void queryClient.invalidateQueries({ queryKey: bagKeys.getBasket });
+  }
+}

@@ -1,0 +1,48 @@
+import { AsyncStorageKeys, getAsyncStorageItem, setAsyncStorageItem } from "@storage";
+import { queryClient } from "../queryClient";
+import type { Basket } from "./Basket";
+import { bagKeys } from "./bagKeys";
+import { requestBasket, requestFirstBasketOf } from "./basketRequests";
+import { whenMerged } from "./merging";
+
+export const storedBasketId = () => getAsyncStorageItem(AsyncStorageKeys.basketId) ?? undefined;
+
+/** The basket that the device remembers, else the customer's first, else a new one. */
+export async function fetchOrCreateBasket(): Promise<Basket> {
+  await whenMerged();
+  const basketId = storedBasketId();
+  const known = basketId && (await requestBasket("GET", [basketId]));
+  return known || findOrCreateOnce(basketId);
+}
+
+/** From now on this is the shopper's basket. Shown at once, it is asked for again under its own key. */
+export function keepBasket(basket: Basket) {
+  queryClient.setQueryData(bagKeys.createGetBasketKey(basket.basketId), basket, { updatedAt: 0 });
+  setAsyncStorageItem(AsyncStorageKeys.basketId, basket.basketId);
+}
+
+let search: { customerId?: string; basket: Promise<Basket> } | undefined;
+
+/** Two that look for a basket at the same time must not make two. */
+function findOrCreateOnce(formerId?: string) {
+  const customerId = getAsyncStorageItem(AsyncStorageKeys.customerId) ?? undefined;
+  if (search && search.customerId === customerId) return search.basket;
+
+  const basket = findOrCreate(customerId, formerId).finally(() => {
+    if (search === own) search = undefined;
+  });
+  const own = { customerId, basket };
+  search = own;
+  return basket;
+}
+
+async function findOrCreate(customerId?: string, formerId?: string) {
+  const found = !formerId && customerId ? await requestFirstBasketOf(customerId) : undefined;
+  const basket = found ?? (await requestBasket("POST", [], {}));
+  if (!basket) throw new Error("The new basket has no id");
+
+  // Somebody else may have signed in meanwhile, with a basket of their own.
+  const isCustomers = (getAsyncStorageItem(AsyncStorageKeys.customerId) ?? undefined) === customerId;
+  if (isCustomers && storedBasketId() === formerId) keepBasket(basket);
+  return basket;
+}

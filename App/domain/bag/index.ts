@@ -1,0 +1,14 @@
+export * from "./appendProductDetailsToBag";
+export * from "./BagContext";
+export * from "./BagProvider";
+export * from "./Basket";
+export * from "./bagKeys";
+export * from "./basketErrors";
+export * from "./coupons";
+export { fetchOrCreateBasket } from "./fetchOrCreateBasket";
+export * from "./processBagItems";
+export * from "./useAddItemsToBasket";
+export * from "./useCouponMutations";
+export * from "./useItemMutations";
+export * from "./useMergeBasket";
+export * from "./useUpdateGiftsInBasket";

@@ -1,0 +1,92 @@
+import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
+import i18n from "@locales/i18n";
+import { useMutation } from "@tanstack/react-query";
+import { isAxiosError } from "axios";
+import { useBag } from "./BagContext";
+import type { Basket } from "./Basket";
+import { AddItemsToBasketError, AddItemsToBasketErrors } from "./basketErrors";
+import { currentBasket, freshBasket } from "./basketQuery";
+import { isNotFound, isUnanswered } from "./basketRequests";
+import { changeBasket, type SendToBasket } from "./changeBasket";
+
+export type RequestedItem = {
+  productId: string;
+  quantity: number;
+  /** The product that the shopper chose from. Its stock is told when there are too few. */
+  product?: { inventory?: { ats?: number | null } | null } | null;
+};
+
+const MOST_UNITS = 10;
+
+/** Messages for the shopper are shown here; callers hear of success and failure. */
+export function useAddItemsToBasket() {
+  const { refreshBag } = useBag();
+  return useMutation({
+    mutationFn: (items: RequestedItem[]) => changeBasket((send) => addToShoppersBasket(items, send)),
+    async onError(failure, items) {
+      tell(failure, items);
+      const hasNoBasket =
+        failure instanceof AddItemsToBasketError && failure.type === AddItemsToBasketErrors.BasketUndefined;
+      if (hasNoBasket) await refreshBag().catch(() => {});
+    },
+  });
+}
+
+async function addToShoppersBasket(items: RequestedItem[], send: SendToBasket) {
+  const basket = await currentBasket().catch(() => {
+    throw new AddItemsToBasketError("[bag] invalid basket state", AddItemsToBasketErrors.BasketUndefined);
+  });
+  try {
+    return await addItems(items, basket, send);
+  } catch (failure) {
+    if (!isNotFound(failure) && !isUnanswered(failure)) throw failure;
+    const next = await freshBasket().catch(() => basket);
+    // The former was ordered elsewhere, or had become too old.
+    if (next.basketId !== basket.basketId) return addItems(items, next, send);
+    // An answer can get lost when the work is done: told of a failure, the shopper would add it all again.
+    const hasArrived = items.every(({ productId }) => unitsOf(next, productId) > unitsOf(basket, productId));
+    if (!hasArrived) throw failure;
+    return next;
+  }
+}
+
+const boughtLine = (basket: Basket, productId: string) =>
+  basket.productItems?.find((line) => line.productId === productId && !line.bonusProductLineItem);
+
+const unitsOf = (basket: Basket, productId: string) => boughtLine(basket, productId)?.quantity ?? 0;
+
+async function addItems(items: RequestedItem[], basket: Basket, send: SendToBasket) {
+  let answer: Basket | undefined;
+  const added: Pick<RequestedItem, "productId" | "quantity">[] = [];
+  for (const { productId, quantity } of items) {
+    const line = boughtLine(answer ?? basket, productId);
+    const units = line ? line.quantity + 1 : quantity;
+    if (units > MOST_UNITS) {
+      throw new AddItemsToBasketError(
+        "[bag] quantity limit exceed",
+        AddItemsToBasketErrors.quantityLimitExceed,
+      );
+    }
+    if (!line) added.push({ productId, quantity });
+    else answer = await send("PATCH", ["items", line.itemId], { itemId: line.itemId, quantity: units });
+  }
+  return added.length ? send("POST", ["items"], added) : answer;
+}
+
+type Refusal = { type?: string; productId?: string; statusMessage?: string };
+
+function tell(failure: unknown, items: RequestedItem[]) {
+  if (
+    failure instanceof AddItemsToBasketError &&
+    failure.type === AddItemsToBasketErrors.quantityLimitExceed
+  ) {
+    return ToastHelper.error(i18n.t("bag.errors.quantityLimitExceed"));
+  }
+  const refusal = isAxiosError<Refusal>(failure) ? failure.response?.data : undefined;
+  if (refusal?.type?.endsWith(AddItemsToBasketErrors.ProductItemNotAvailable)) {
+    const item = items.find(({ productId }) => productId === refusal.productId);
+    const count = item?.product?.inventory?.ats ?? 0;
+    ToastHelper.error(i18n.t("pdp.error.stockLimitExceeded", { count }));
+  }
+  ToastHelper.error(refusal?.statusMessage ?? i18n.t("generic_error"));
+}

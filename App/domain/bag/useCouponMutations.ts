@@ -1,0 +1,51 @@
+import i18n from "@locales/i18n";
+import { useMutation } from "@tanstack/react-query";
+import { isAxiosError } from "axios";
+import type { Basket, BasketCoupon } from "./Basket";
+import { AddCouponToBasketErrors } from "./basketErrors";
+import { changeBasket, type SendToBasket } from "./changeBasket";
+import { AlreadyRedeemedCouponStatusCodes, NotRecognisedCouponStatusCodes } from "./coupons";
+
+/** `title` is the message for the shopper. */
+export type CouponError = { title?: string; couponCode?: string };
+
+export const useAddCouponToBasket = () =>
+  useMutation<Basket | undefined, CouponError, { code?: string }>({
+    async mutationFn({ code }) {
+      if (!code) throw { title: i18n.t("bag.promo.noPromoCodeEntered") };
+      try {
+        return await changeBasket((send) => addCoupon(code, send));
+      } catch (failure) {
+        throw couponError(failure);
+      }
+    },
+  });
+
+export const useRemoveCouponFromBasket = () =>
+  useMutation({
+    mutationFn: ({ couponItemId }: { couponItemId: string }) =>
+      changeBasket((send) => send("DELETE", ["coupons", couponItemId])),
+  });
+
+async function addCoupon(code: string, send: SendToBasket) {
+  const basket = await send("POST", ["coupons"], { code });
+  const coupon = basket?.couponItems?.find((item) => item.code.toLowerCase() === code.toLowerCase());
+  const refusal = coupon && refusalOf(coupon);
+  if (!refusal) return basket;
+  // The platform keeps a code that it refuses, and the bag could not be ordered with it.
+  await send("DELETE", ["coupons", coupon.couponItemId]);
+  throw { title: i18n.t(refusal, { promoCodeName: coupon.code }), couponCode: coupon.code };
+}
+
+function refusalOf({ statusCode }: BasketCoupon) {
+  if (NotRecognisedCouponStatusCodes.includes(statusCode)) return "bag.promo.unrecognizedPromoCodeError";
+  if (AlreadyRedeemedCouponStatusCodes.includes(statusCode)) return "bag.promo.promoAlreadyRedeemed";
+}
+
+function couponError(failure: unknown): CouponError {
+  if (!(failure instanceof Error)) return failure as CouponError;
+  const body = isAxiosError<{ type?: string } & CouponError>(failure) && failure.response?.data;
+  if (!body) return { title: i18n.t("bag.promo.systemError") };
+  if (!body.type?.endsWith(AddCouponToBasketErrors.InvalidCouponCode)) return body;
+  return { title: i18n.t("bag.promo.unrecognizedPromoCodeError") };
+}

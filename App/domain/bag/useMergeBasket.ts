@@ -1,0 +1,59 @@
+import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
+import i18n from "@locales/i18n";
+import { AsyncStorageKeys, getAsyncStorageItem } from "@storage";
+import { useMutation } from "@tanstack/react-query";
+import { getValueFromRemoteScreen, remoteScreenQuery } from "../content/remoteScreens";
+import type { BagConfiguration } from "../content/screenReaders";
+import { queryClient } from "../queryClient";
+import { generateUserInfoQuery } from "../session/useUserInfo";
+import { useBag } from "./BagContext";
+import { bagKeys } from "./bagKeys";
+import { requestBasket } from "./basketRequests";
+import { keepBasket } from "./fetchOrCreateBasket";
+
+/** What becomes of a product that both baskets hold. */
+export const ShoppingCartSelectApproach = {
+  Add: "Add",
+  UseCurrentBasket: "Use current basket",
+  UseSavedBasket: "Use saved basket",
+} as const;
+
+const mergeModes: Record<string, string | undefined> = {
+  [ShoppingCartSelectApproach.Add]: "sum_quantities",
+  [ShoppingCartSelectApproach.UseCurrentBasket]: "saved_quantity",
+  [ShoppingCartSelectApproach.UseSavedBasket]: "separate_item",
+};
+
+/** Brings a guest's basket into the basket of the customer who has signed in. */
+export function useMergeBasket() {
+  const { isEmpty } = useBag();
+  return useMutation({
+    mutationFn: mergeBaskets,
+    retry: 2, // given up, the guest's products would be lost
+    onMutate: () => ({ hadLines: !isEmpty }),
+    onSuccess(basket, _variables, { hadLines }) {
+      if (!basket) return;
+      void queryClient.invalidateQueries({ queryKey: bagKeys.getBasket });
+      if (hadLines) void tellWhoseBagItIs();
+    },
+  });
+}
+
+async function mergeBaskets() {
+  const screen = await queryClient.fetchQuery(remoteScreenQuery("ShoppingCart"));
+  const configuration = getValueFromRemoteScreen<BagConfiguration>("configuration", screen);
+  if (!configuration?.enableMergingBaskets) return undefined;
+
+  const productItemMergeMode = mergeModes[configuration.selectApproachForDuplicates ?? "Add"];
+  const options = productItemMergeMode && { createDestinationBasket: true, productItemMergeMode };
+  const basket = await requestBasket("POST", ["actions", "merge"], options);
+  if (basket) keepBasket(basket);
+  return basket;
+}
+
+async function tellWhoseBagItIs() {
+  const userId = getAsyncStorageItem(AsyncStorageKeys.userId) ?? undefined;
+  const user = await queryClient.fetchQuery(generateUserInfoQuery(userId, false)).catch(() => null);
+  const userFirstName = user?.givenName || user?.name;
+  if (userFirstName) ToastHelper.info(i18n.t("bag.mergeMessage", { userFirstName }));
+}

@@ -1,0 +1,53 @@
+import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
+import i18n from "@locales/i18n";
+import { useMutation } from "@tanstack/react-query";
+import type { Basket } from "./Basket";
+import { currentBasket } from "./basketQuery";
+import { changeBasket, type SendToBasket } from "./changeBasket";
+
+export type GiftsUpdate = {
+  removedGiftsProductsIds: string[];
+  addedGiftsProductsIds: string[];
+  bonusDiscountLineItemId: string;
+};
+
+const PAUSE_BETWEEN_MESSAGES = 50;
+
+export const useUpdateGiftsInBasket = () =>
+  useMutation({
+    mutationFn: (update: GiftsUpdate) => changeBasket((send) => updateGifts(update, send)),
+    onSuccess(_basket, { removedGiftsProductsIds, addedGiftsProductsIds }) {
+      const tellAdded = () => ToastHelper.success(i18n.t("bag.gift.giftAddedToBagMessage"));
+      if (removedGiftsProductsIds.length === 0) {
+        if (addedGiftsProductsIds.length > 0) tellAdded();
+        return;
+      }
+      const onHide = () => setTimeout(tellAdded, PAUSE_BETWEEN_MESSAGES);
+      ToastHelper.success(
+        i18n.t("bag.gift.giftRemovedFromBagMessage"),
+        addedGiftsProductsIds.length > 0 ? { onHide } : undefined,
+      );
+    },
+  });
+
+async function updateGifts(update: GiftsUpdate, send: SendToBasket) {
+  const { removedGiftsProductsIds, addedGiftsProductsIds, bonusDiscountLineItemId } = update;
+  const basket = await currentBasket();
+  let answer: Basket | undefined;
+  for (const productId of removedGiftsProductsIds) {
+    // The same product may also have been bought: that line stays.
+    const gift = (answer ?? basket).productItems?.find(
+      (line) =>
+        line.bonusProductLineItem &&
+        line.bonusDiscountLineItemId === bonusDiscountLineItemId &&
+        line.productId === productId,
+    );
+    if (gift) answer = await send("DELETE", ["items", gift.itemId]);
+  }
+  if (addedGiftsProductsIds.length === 0) return answer;
+  return send(
+    "POST",
+    ["items"],
+    addedGiftsProductsIds.map((productId) => ({ productId, quantity: 1, bonusDiscountLineItemId })),
+  );
+}

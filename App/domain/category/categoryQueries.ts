@@ -1,0 +1,37 @@
+import { useQuery } from "@tanstack/react-query";
+import { ocapi } from "../clients/ocapi";
+import type { ShopCategory } from "../clients/ocapi.types";
+import { remote } from "../clients/remote";
+import { ROOT_CATEGORY_ID } from "./categoryTree";
+import type { CmsCategories } from "./MergedCategory";
+
+const noCategories: ShopCategory[] = [];
+const noOverrides: CmsCategories = {};
+
+async function loadCategories() {
+  const { categories } = await ocapi.getCategories({ levels: 4 });
+  return categories?.find(({ id }) => id === ROOT_CATEGORY_ID)?.categories ?? noCategories;
+}
+
+/** The shop's own category tree. */
+export function useOcapiCategories() {
+  const {
+    data = noCategories,
+    isPending,
+    refetch,
+  } = useQuery({
+    queryKey: ["mergedCategories"],
+    queryFn: loadCategories,
+  });
+  // Pending also covers the moment in which the stored answers are read.
+  return { data, isLoading: isPending, refetch };
+}
+
+/** What the content server changes in it. */
+export function useRemoteCategories() {
+  const { data, isPending, refetch } = useQuery({
+    queryKey: ["cmsCategories"],
+    queryFn: async () => (await remote.getCategories({ apiVersion: "v1" })) as CmsCategories | null,
+  });
+  return { data: data || noOverrides, isLoading: isPending, refetch };
+}

@@ -1,0 +1,97 @@
+import AppConfig from "@config/appConfig";
+import { isTablet } from "@lib/isTablet";
+import { type PreviewRecord, useAppetize } from "@storage";
+import { useQuery } from "@tanstack/react-query";
+import { Platform } from "react-native";
+import { remote } from "../clients/remote";
+import { queryClient } from "../queryClient";
+
+/** When a banner shows, both ends included, in milliseconds since 1970. */
+type BannerSchedule = { startDate: number; endDate: number; slot?: number };
+
+export type BannerVariant = {
+  image?: string;
+  /** The picture's own size, so that its place is there before it is. */
+  imageWidth?: number;
+  imageHeight?: number;
+  video?: string;
+  /** A delivered component in place of a picture. */
+  code?: string;
+  signature?: string;
+  url?: string;
+  addBottomMargin?: boolean;
+};
+
+export type CmsBanner = {
+  id: string;
+  name: string;
+  /** "*" is everywhere. */
+  location: string;
+  schedules?: BannerSchedule[];
+  /** Only the first is shown. */
+  variants?: BannerVariant[];
+  order?: number;
+  updatedAt?: unknown;
+};
+
+export const bannerDevice = Platform.OS === "android" ? "android" : isTablet ? "ipad" : "iphone";
+
+export function makeGetBannersQuery(preview?: PreviewRecord) {
+  const published = { mode: AppConfig.bannerMode.remote, device: bannerDevice, apiVersion: "v1_1" };
+  if (!preview?.isAppetize) return published;
+  return {
+    ...published,
+    mode: AppConfig.bannerMode.appetize,
+    apiVersion: "v1_2",
+    published: preview.isPublished ?? true,
+    archived: preview.isArchived ?? false,
+    appId: preview.appId,
+    date: preview.timeOverride ?? Date.now(),
+  };
+}
+
+export async function fetchBanners(preview?: PreviewRecord) {
+  const answer = await remote.getBanners(makeGetBannersQuery(preview));
+  if (!Array.isArray(answer)) throw new Error("Invalid api response");
+  return inOrder(answer as CmsBanner[]);
+}
+
+const inOrder = (banners: CmsBanner[]) =>
+  [...banners].sort((one, other) => (one.order ?? Number.MAX_VALUE) - (other.order ?? Number.MAX_VALUE));
+
+/** The banners of some locations at a moment, each with its slot there as `order`. */
+export function selectBanners(banners: readonly CmsBanner[], locations: readonly string[], time: number) {
+  const isSelected = ({ location }: CmsBanner) =>
+    location === "*" || locations.includes(location) || locations.includes("*");
+  const selected = banners.filter(isSelected).flatMap((banner) => {
+    const schedule = banner.schedules?.find(({ startDate, endDate }) => startDate <= time && time <= endDate);
+    return schedule ? [{ ...banner, order: schedule.slot }] : [];
+  });
+  return inOrder(selected);
+}
+
+const BANNERS = "get-banners";
+
+/** One request serves every place: all share its answer and pick their own banners. */
+export function useGetBannersQuery(locations: readonly string[]) {
+  const [preview] = useAppetize();
+  const timeOverride = preview?.timeOverride;
+
+  return useQuery({
+    queryKey: [BANNERS, timeOverride],
+    async queryFn() {
+      const banners = await fetchBanners(preview);
+      // Each start has a time of its own: without this, the answers of all starts would pile up on the device.
+      queryClient.removeQueries({ queryKey: [BANNERS], type: "inactive" });
+      return banners;
+    },
+    // What the last start showed, until the new answer is there.
+    placeholderData: () =>
+      queryClient
+        .getQueriesData<CmsBanner[]>({ queryKey: [BANNERS] })
+        .findLast(([, banners]) => banners)?.[1],
+    select: (banners) =>
+      selectBanners(banners, locations, timeOverride ? Math.trunc(timeOverride) : Date.now()),
+    gcTime: 0,
+  });
+}

@@ -1,0 +1,40 @@
+import type { ShopProduct } from "@domain/clients/ocapi.types";
+import { mapFields } from "@lib/mapFields";
+import { linksOf } from "./pictures";
+
+const fields = {
+  brand: "brand",
+  id: "id",
+  name: "name",
+  longDescription: "long_description",
+  shortDescription: "short_description",
+  inventory: "inventory",
+  master: "master",
+  price: "price",
+  quantityStep: "step_quantity",
+  quantityMinOrder: "min_order_quantity",
+  promotions: "product_promotions",
+  variants: "variants",
+} as const;
+
+/** The shop API's answer about several products. */
+export const mapOcapiProductList = ({ data = [] }: { data?: ShopProduct[] }) => ({
+  products: data.map(listedProduct),
+});
+
+export type OcapiProductList = ReturnType<typeof mapOcapiProductList>;
+
+function listedProduct(product: ShopProduct) {
+  const large = (product.image_groups ?? []).filter((group) => group.view_type === "large");
+  const pictured = large.filter((group) => group.images?.[0]);
+  const defaultImage = pictured.at(-1)?.images?.[0]?.link;
+  return {
+    ...mapFields(product, fields),
+    ...(defaultImage && { defaultImage }),
+    colors: pictured.map((group) => ({
+      images: linksOf(group),
+      name: group.images?.[0]?.title,
+      type: group.images?.[0]?._type,
+    })),
+  };
+}

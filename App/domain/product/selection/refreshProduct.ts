@@ -1,0 +1,24 @@
+import { getEnvironmentValues, ProductionEnvironments } from "@config/appConfig";
+import { basicAuthorization } from "@lib/basicAuthorization";
+import { applyVariation, type VariationAnswer } from "./applyVariation";
+import type { Product, SelectedValues } from "./types";
+
+/** Asks the storefront for the product as it is with these values: its prices, its stock, its pictures. */
+export async function refreshProduct(product: Product, selected: SelectedValues): Promise<Product> {
+  const { urls, env, storefront } = getEnvironmentValues();
+  const masterId = product.master?.masterId ?? "";
+  const query = new URLSearchParams({ pid: masterId, quantity: "1" });
+  for (const [type, { value }] of Object.entries(selected)) {
+    query.append(`dwvar_${masterId}_${type}`, value ?? "");
+  }
+  const response = await fetch(`${urls.productVariation}?${query}`, {
+    headers: {
+      "Content-Type": "application/json",
+      Accept: "application/json",
+      ...(!ProductionEnvironments.includes(env) && { Authorization: basicAuthorization(storefront) }),
+    },
+  });
+  if (!response.ok) throw new Error(`The storefront answered ${response.status}`);
+  const answer: { product: VariationAnswer } = await response.json();
+  return applyVariation(product, answer.product);
+}

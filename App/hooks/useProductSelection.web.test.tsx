@@ -1,0 +1,147 @@
+import "@locales/i18n";
+import { apolloClient } from "@domain/graphql/client";
+import { GetProductDocument } from "@domain/graphql/operations.generated";
+import type { Product } from "@domain/product/selection/types";
+import { setAuthCredentials } from "@domain/session";
+import { getVariationAvailability } from "@lib/product/variations";
+import { act, renderHook, waitFor } from "@testing-library/react";
+import { sampleIds } from "../../sandbox/store/catalogue/sampleIds.ts";
+import { openSandbox } from "../../scripts/jest/sandbox";
+import { useProductSelection } from "./useProductSelection";
+
+let sandbox: ReturnType<typeof openSandbox>;
+let dress: Product;
+let asked: URL[];
+
+async function load(id: string) {
+  const { data } = await apolloClient.query({ query: GetProductDocument, variables: { input: { id } } });
+  return data?.getProduct as Product;
+}
+
+beforeEach(async () => {
+  sandbox = openSandbox();
+  const session = sandbox.world.sessions.login("ana@marvosa.test", "Marvosa#2027");
+  if (session) await setAuthCredentials(session, false);
+  dress = await load(sampleIds.master);
+  asked = [];
+  const answer = globalThis.fetch;
+  globalThis.fetch = (input, init) => {
+    asked.push(new URL(new Request(input, init).url));
+    return answer(input, init);
+  };
+});
+
+const start = (product = dress, more?: { variantId?: string }) =>
+  renderHook((given: Parameters<typeof useProductSelection>[0]) => useProductSelection(given), {
+    initialProps: { product, mapToMaster: true, ...more },
+  }).result;
+
+type Selection = ReturnType<typeof start>;
+
+function find({ current }: Selection, type: string, code: string) {
+  const attribute = current.selectedProduct?.variationAttributes?.find((one) => one.type === type);
+  const value = attribute?.values?.find((one) => one.value === code);
+  if (!value || !current.selectedProduct) throw new Error(`No ${type} ${code}`);
+  return [value, current.selectedProduct] as const;
+}
+
+const choose = (selection: Selection, type: string, code: string) =>
+  selection.current.onVariationAttributeSelect(type, ...find(selection, type, code));
+
+function chooseInSheet(selection: Selection, type: string, code: string) {
+  const [value, product] = find(selection, type, code);
+  const chosen = { ...selection.current.selectedVariationAttributes, [type]: value };
+  const availability = getVariationAvailability(product.variants ?? [], chosen);
+  return selection.current.onSelect(value, availability, product);
+}
+
+const codes = ({ current }: Selection) =>
+  Object.entries(current.selectedVariationAttributes).map(([type, { value }]) => `${type} ${value}`);
+
+test("the storefront turns the chosen values into a variant, and the size guide stays", async () => {
+  const selection = start();
+  expect(codes(selection)).toEqual(["color coral"]);
+
+  await act(() => choose(selection, "size1", "XG"));
+  expect([...(asked[0]?.searchParams ?? [])]).toEqual([
+    ["pid", sampleIds.master],
+    ["quantity", "1"],
+    [`dwvar_${sampleIds.master}_color`, "coral"],
+    [`dwvar_${sampleIds.master}_size1`, "XG"],
+  ]);
+  expect(selection.current.selectedProduct).toMatchObject({
+    productType: { master: false, variant: true },
+    prices: { sales: { value: 1192 } },
+  });
+  expect(selection.current.selectedProduct?.variationAttributes?.[1]?.sizeGuide).toHaveLength(5);
+});
+
+test("a choice shows at once; only the newest answer counts, however late an older one comes", async () => {
+  const selection = start();
+  sandbox.faults.add({ service: "storefront", delay: 80, times: 1 });
+  await act(async () => void choose(selection, "color", "marino"));
+  expect(codes(selection)).toEqual(["color marino"]);
+  expect(selection.current.variationLoading).toBe(true);
+
+  await act(() => choose(selection, "color", "marfil"));
+  expect(selection.current.variationLoading).toBe(false);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 120)));
+  expect(selection.current.images[0]).toContain("/marfil/");
+});
+
+test("without the storefront the choice stands, and the product as it was", async () => {
+  const selection = start();
+  const { selectedProduct } = selection.current;
+  sandbox.faults.add({ service: "storefront", status: 503, times: 1 });
+  await act(() => choose(selection, "size1", "M"));
+  expect(codes(selection)).toEqual(["color coral", "size1 M"]);
+  expect(selection.current.selectedProduct).toBe(selectedProduct);
+  expect(selection.current.variationLoading).toBe(false);
+});
+
+test("the sheet goes on to the next attribute, also when the first choice has renewed them all", async () => {
+  const selection = start();
+  act(() => selection.current.setSheetVariationAttribute(dress.variationAttributes?.[0]));
+  await act(() => choose(selection, "size1", "M"));
+  await act(() => chooseInSheet(selection, "color", "marino"));
+  expect(selection.current.sheetVariationAttribute?.type).toBe("size1");
+  expect(selection.current.onBackPress).toBeUndefined();
+});
+
+test("a size that is sold out in the sheet doesn't spoil the next choice on the page", async () => {
+  const selection = start();
+  await act(() => chooseInSheet(selection, "size1", "G"));
+  expect(selection.current.outOfStock).toBe(true);
+  await act(() => choose(selection, "size1", "M"));
+  expect(selection.current.outOfStock).toBe(false);
+});
+
+test("another product takes over neither values nor a late answer", async () => {
+  const plain = await load(sampleIds.colourOnly);
+  const { result, rerender } = renderHook(useProductSelection, { initialProps: { product: dress } });
+  await act(() => choose(result, "size1", "M"));
+  sandbox.faults.add({ service: "storefront", delay: 50, times: 1 });
+  await act(async () => void choose(result, "size1", "CH"));
+  rerender({ product: plain });
+  await waitFor(() => expect(result.current.variationLoading).toBe(false));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 80)));
+  expect(result.current.selectedProduct?.name).toBe(plain.name);
+  expect(codes(result).map((code) => code.split(" ")[0])).toEqual(["color"]);
+});
+
+test("a variant's values are chosen, each in its own attribute though the codes are alike", () => {
+  const [colors, sizes] = dress.variationAttributes ?? [];
+  const recode = (attribute: typeof colors) =>
+    attribute && { ...attribute, values: attribute.values?.map((one) => ({ ...one, value: "26" })) ?? null };
+  const [variant] = dress.variants ?? [];
+  const product = {
+    ...dress,
+    variationAttributes: [recode(colors), recode(sizes)].filter((one) => one !== undefined),
+    variants: [{ ...variant, values: { color: "26", size1: "26", size2: null } }],
+  } as Product;
+  const selection = start(product, { variantId: variant?.productId });
+  expect(Object.values(selection.current.selectedVariationAttributes).map(({ type }) => type)).toEqual([
+    "color",
+    "size1",
+  ]);
+});

@@ -1,0 +1,12 @@
+import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
+import { useToggleWishlistItemMutation } from "@domain/wishlist";
+import { useTranslation } from "react-i18next";
+
+/** For hearts: puts a product on the wishlist or takes it off. A heart that turns back by itself is explained. */
+export function useToggleFavorite() {
+  const { t } = useTranslation();
+  const { mutateAsync } = useToggleWishlistItemMutation();
+  return (productId: string) => {
+    mutateAsync(productId).catch(() => ToastHelper.error(t("generic_error")));
+  };
+}

@@ -1,0 +1,29 @@
+import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
+import { syte } from "@domain/clients/syte";
+import { Routes } from "@navigation/RootNavigation";
+import type { NavigationProp } from "@react-navigation/native";
+import { useState } from "react";
+import { useTranslation } from "react-i18next";
+
+type Picture = { id: string; uri: string };
+
+/** Finds what resembles a picture of the shop, and opens what was found. */
+export function useVisualSearch(navigation: Pick<NavigationProp<ReactNavigation.RootParamList>, "navigate">) {
+  const { t } = useTranslation();
+  const [loading, setLoading] = useState(false);
+
+  const onHandleVisualSearch =
+    (type: "image-cms", { uri }: Picture) =>
+    async () => {
+      setLoading(true);
+      try {
+        const offers = await syte.getVisualSearchOffersByImageLink({ imageUrl: uri });
+        navigation.navigate(Routes.ImageSearchResults, { type: "selected-cms", imageBase64: uri, offers });
+      } catch {
+        ToastHelper.error(t("error.occurred"));
+      } finally {
+        setLoading(false);
+      }
+    };
+  return { loading, onHandleVisualSearch };
+}

@@ -1,0 +1,13 @@
+import type { JSX } from "react";
+
+export type AutoHeightWebViewProps = {
+  /** The page's text. */
+  html: string;
+  width: number;
+  /** A link never opens in the page's place. */
+  onLinkPress: (url: string) => void;
+  testID?: string;
+};
+
+/** A page of text as high as what it holds, to stand among other things that scroll. */
+export type AutoHeightWebViewComponent = (props: AutoHeightWebViewProps) => JSX.Element;

@@ -1,0 +1,38 @@
+import { type CSSProperties, useRef } from "react";
+import { View } from "react-native";
+import type { AutoHeightWebViewComponent } from "./AutoHeightWebView.types";
+
+/** The page runs no scripts, so it may be of our own origin: that's how its height and our fonts are reached. */
+export const AutoHeightWebView: AutoHeightWebViewComponent = ({ html, width, onLinkPress, testID }) => {
+  const frame = useRef<HTMLIFrameElement>(null);
+
+  const loaded = () => {
+    const page = frame.current?.contentDocument;
+    if (!page) return;
+    new ResizeObserver(() => {
+      if (frame.current) frame.current.style.height = `${page.documentElement.offsetHeight}px`;
+    }).observe(page.documentElement);
+    page.addEventListener("click", (event) => {
+      const link = (event.target as Element).closest("a");
+      if (!link || link.getAttribute("href")?.startsWith("#")) return;
+      event.preventDefault();
+      onLinkPress(link.href);
+    });
+  };
+
+  return (
+    <View style={{ width }} testID={testID}>
+      <iframe
+        ref={frame}
+        title="html"
+        sandbox="allow-same-origin"
+        srcDoc={html}
+        onLoad={loaded}
+        scrolling="no"
+        style={frameStyle}
+      />
+    </View>
+  );
+};
+
+const frameStyle: CSSProperties = { display: "block", border: 0, width: "100%", height: 0 };

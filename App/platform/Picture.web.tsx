@@ -1,0 +1,16 @@
+import type { CSSProperties } from "react";
+import { StyleSheet } from "react-native";
+import type { PictureComponent } from "./Picture.types";
+
+/** The browser's own: in a list of hundreds, the library's measures and renders cost frames. */
+export const Picture: PictureComponent = ({ source, fit = "cover", onLoad, style, testID }) => (
+  <img
+    src={source ?? undefined}
+    alt=""
+    onLoad={onLoad}
+    data-testid={testID}
+    style={{ ...fill, objectFit: fit, ...(StyleSheet.flatten(style) as CSSProperties) }}
+  />
+);
+
+const fill: CSSProperties = { position: "absolute", width: "100%", height: "100%" };

@@ -1,0 +1,20 @@
+import { whenIdle } from "@lib/whenIdle";
+import { useLayoutEffect, useState } from "react";
+import { checkSignature, type Delivery, knownVerdict } from "./signature";
+
+/** The code once its signature was found good. While newer code is being checked the former stays. */
+export function useCheckedCode({ subject, code, signature }: Delivery) {
+  const [checked, setChecked] = useState(() => {
+    const delivery = { subject, code, signature };
+    return knownVerdict(delivery) ? delivery : undefined;
+  });
+
+  useLayoutEffect(() => {
+    const delivery = { subject, code, signature };
+    const settle = () => setChecked(checkSignature(delivery) ? delivery : undefined);
+    if (knownVerdict(delivery) === undefined) return whenIdle(settle);
+    settle();
+  }, [subject, code, signature]);
+
+  return checked?.subject === subject ? checked.code : undefined;
+}

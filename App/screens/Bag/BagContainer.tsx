@@ -1,0 +1,117 @@
+import { AnalyticsScreenNames } from "@analytics";
+import {
+  SignInOrCreateAccountModal,
+  type SignInOrCreateAccountModalHandle,
+} from "@components/Account/SignIn/SignInOrCreateAccountModal";
+import { CartLevelActions } from "@components/Bag/CartLevelActions";
+import { PromoCodeSheet, type PromoCodeSheetHandle } from "@components/Bag/PromoCodeSheet";
+import { Counter } from "@components/DesignSystem/Counter/Counter";
+import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
+import {
+  InvalidCouponStatusCodes,
+  useAddCouponToBasket,
+  useBag,
+  useRemoveCouponFromBasket,
+} from "@domain/bag";
+import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
+import { useViewCartAnalytics } from "@hooks/useViewCartAnalytics";
+import { noop } from "@lib/noop";
+import { tailwind } from "@lib/tailwind";
+import { Routes } from "@navigation/RootNavigation";
+import type { ScreenProps } from "@navigation/routeParams";
+import { AsyncStorageKeys, useAsyncStorageBoolean } from "@storage";
+import { useRef, useState } from "react";
+import { View } from "react-native";
+import { BagErrors } from "./BagErrors";
+import { BagFooter } from "./BagFooter";
+import { BagItems } from "./BagItems";
+import { EmptyList } from "./EmptyList";
+import { useBagLineActions } from "./useBagLineActions";
+import { useCheckoutGate } from "./useCheckoutGate";
+
+/** The shopper's bag, and the way from it to the checkout. */
+export function BagContainer({ navigation }: ScreenProps<"Bag">) {
+  const [isGuest] = useAsyncStorageBoolean(AsyncStorageKeys.isGuest);
+  const { bag, bagItems, isEmpty, isLoading, refreshBag, ...state } = useBag();
+  const [checkoutError, setCheckoutError] = useState("");
+  const signInSheet = useRef<SignInOrCreateAccountModalHandle>(null);
+  const promoCodeSheet = useRef<PromoCodeSheetHandle>(null);
+
+  const { isChanging, actions } = useBagLineActions(navigation);
+  const addCoupon = useAddCouponToBasket();
+  const removeCoupon = useRemoveCouponFromBasket();
+  const removeCouponById = (couponItemId: string) => removeCoupon.mutate({ couponItemId });
+
+  const isBusy = isLoading || isChanging;
+  const coupons = bag?.couponItems ?? [];
+  const hasInvalidCoupon = coupons.some(({ statusCode }) => InvalidCouponStatusCodes.includes(statusCode));
+  const isBlocked = hasInvalidCoupon || state.hasUnavailableItems || state.isUnableToShip || isBusy;
+
+  /** What failed shows in the bag itself. */
+  const refresh = () => refreshBag().catch(noop);
+  const openCheckout = () => {
+    const onCheckoutError = (text: string) => void refresh().then(() => setCheckoutError(text));
+    navigation.navigate(Routes.Main, {
+      screen: Routes.BagNavigation,
+      params: { screen: Routes.WebCheckout, params: { onCheckoutError } },
+    });
+  };
+  const { isCheckoutPending, requestCheckout } = useCheckoutGate(isBlocked, () =>
+    isGuest ? signInSheet.current?.open() : openCheckout(),
+  );
+
+  useLogScreenAnalytics(AnalyticsScreenNames.Bag);
+  useViewCartAnalytics({
+    total: bag?.productTotal,
+    products: bagItems,
+    productDetailsById: state.productDetailsById,
+  });
+
+  return (
+    <ScreenView>
+      <View style={tailwind`min-h-8 bg-white py-2`}>{bag && <Counter count={state.count} />}</View>
+      <BagItems
+        {...actions}
+        onRemovePress={(itemId, productId) => {
+          setCheckoutError("");
+          actions.onRemovePress(itemId, productId);
+        }}
+        data={bagItems}
+        refreshing={isLoading && !isEmpty}
+        onRefresh={() => void refresh()}
+        isFetchedProductDetails={!isLoading}
+        disableActions={isBusy}
+        style={tailwind.style("flex-1", isEmpty ? "bg-white" : "bg-background")}
+        contentContainerStyle={tailwind`grow`}
+        ListHeaderComponent={<BagErrors checkoutError={checkoutError} hasInvalidCoupon={hasInvalidCoupon} />}
+        ListEmptyComponent={<EmptyList onRetry={refresh} />}
+        ListFooterComponent={
+          isEmpty ? undefined : (
+            <BagFooter
+              bag={bag}
+              onAddPromotionCodePress={() => promoCodeSheet.current?.open()}
+              onRemoveCouponPress={removeCouponById}
+            />
+          )
+        }
+      />
+      {!isEmpty && (
+        <CartLevelActions
+          estimatedTotal={bag?.productTotal}
+          isCheckoutDisable={isBlocked}
+          loading={isLoading || isCheckoutPending}
+          onCheckoutPress={requestCheckout}
+        />
+      )}
+      <PromoCodeSheet
+        ref={promoCodeSheet}
+        coupons={coupons}
+        onApplyPress={(code) => addCoupon.mutate({ code })}
+        onRemovePress={removeCouponById}
+        isLoading={addCoupon.isPending || removeCoupon.isPending}
+        error={addCoupon.error?.title}
+      />
+      <SignInOrCreateAccountModal ref={signInSheet} onSignIn={requestCheckout} />
+    </ScreenView>
+  );
+}

@@ -1,0 +1,92 @@
+import { Item, type ItemProps } from "@components/BagItem/Item";
+import { RefreshControl } from "@components/DesignSystem/RefreshControl/RefreshControl";
+import { type BasketLine, useBag } from "@domain/bag";
+import { useWishlist } from "@domain/wishlist";
+import { tailwind } from "@lib/tailwind";
+import { Colors } from "@themes";
+import { FlatList, type FlatListProps, View } from "react-native";
+
+type ListProps = Pick<
+  FlatListProps<BasketLine>,
+  "style" | "contentContainerStyle" | "ListHeaderComponent" | "ListFooterComponent" | "ListEmptyComponent"
+>;
+
+type LineProps = Pick<
+  ItemProps,
+  | "isFetchedProductDetails"
+  | "disableActions"
+  | "onQuantityChange"
+  | "onFavoritePress"
+  | "onItemPress"
+  | "onSelectGiftPress"
+  | "onEditGiftPress"
+>;
+
+type BagItemsProps = ListProps &
+  LineProps & {
+    data: readonly BasketLine[];
+    refreshing: boolean;
+    onRefresh: () => void;
+    onRemovePress: ItemProps["onRemove"];
+  };
+
+export function BagItems({
+  data,
+  refreshing,
+  onRefresh,
+  style,
+  contentContainerStyle,
+  ListHeaderComponent,
+  ListFooterComponent,
+  ListEmptyComponent,
+  isFetchedProductDetails,
+  onRemovePress,
+  ...lineProps
+}: BagItemsProps) {
+  const bag = useBag();
+  const { wishlist } = useWishlist();
+
+  const renderLine = ({ item }: { item: BasketLine }) => {
+    const offer = bag.bonusDiscountLineItemByProductId[item.productId];
+    const gifts = offer && bag.appliedBonusProductsByBonusDiscountLineItemId[offer.id];
+    return (
+      <Item
+        {...lineProps}
+        bagItem={item}
+        // What is known stays while it is asked for again: the lines would jump.
+        isFetchedProductDetails={isFetchedProductDetails || item.productId in bag.inventoryByProductId}
+        productDetails={bag.productDetailsById[item.productId]}
+        bonusDiscountLineItem={offer}
+        appliedBonusProducts={[...(gifts ?? [])]}
+        favorited={wishlist.has(item.productId)}
+        onRemove={onRemovePress}
+      />
+    );
+  };
+
+  return (
+    <FlatList
+      data={data}
+      keyExtractor={({ itemId }) => itemId}
+      renderItem={renderLine}
+      ItemSeparatorComponent={Gap}
+      showsVerticalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      style={style}
+      contentContainerStyle={contentContainerStyle}
+      ListHeaderComponent={ListHeaderComponent}
+      ListFooterComponent={ListFooterComponent}
+      ListEmptyComponent={ListEmptyComponent}
+      refreshControl={
+        <RefreshControl
+          refreshing={refreshing}
+          onRefresh={onRefresh}
+          colors={[Colors.gold]}
+          tintColor={Colors.gold}
+        />
+      }
+    />
+  );
+}
+
+const Gap = () => <View style={tailwind`h-2`} />;

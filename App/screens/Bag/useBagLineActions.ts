@@ -1,0 +1,50 @@
+import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
+import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
+import { useBag, useRemoveItemFromBasket, useUpdateItemInBasket } from "@domain/bag";
+import { useToggleWishlistItemMutation } from "@domain/wishlist";
+import { Routes } from "@navigation/RootNavigation";
+import type { ScreenProps } from "@navigation/routeParams";
+import { AsyncStorageKeys, useAsyncStorageBoolean } from "@storage";
+import { useTranslation } from "react-i18next";
+
+/** What the shopper can do with a line of the bag. */
+export function useBagLineActions(navigation: ScreenProps<"Bag">["navigation"]) {
+  const { t } = useTranslation();
+  const [isGuest] = useAsyncStorageBoolean(AsyncStorageKeys.isGuest);
+  const { productDetailsById, inventoryByProductId } = useBag();
+  const updateItem = useUpdateItemInBasket();
+  const removeItem = useRemoveItemFromBasket();
+  const toggleWishlistItem = useToggleWishlistItemMutation();
+
+  const onRemovePress = (itemId: string, productId: string) => {
+    // Taken now: with the line its product goes too.
+    const product = { ...productDetailsById[productId], ...inventoryByProductId[productId], productId };
+    removeItem.mutate(
+      { itemId },
+      {
+        onSuccess: () => {
+          void analyticsEvents.logInteraction("eliminar de la bolsa", AnalyticsScreenNames.Bag);
+          analyticsEvents.logRemoveFromCart(product);
+        },
+      },
+    );
+  };
+
+  const onFavoritePress = (productId: string) =>
+    isGuest ? ToastHelper.error(t("favorites.error.unauthenticated")) : toggleWishlistItem.mutate(productId);
+
+  return {
+    /** One change at a time. */
+    isChanging: updateItem.isPending || removeItem.isPending,
+    actions: {
+      onRemovePress,
+      onFavoritePress,
+      onQuantityChange: (itemId: string, quantity: number) => updateItem.mutate({ itemId, quantity }),
+      onItemPress: (productId: string) => navigation.navigate(Routes.PDP, { productId, mapToMaster: false }),
+      onSelectGiftPress: (bonusDiscountLineItemId: string) =>
+        navigation.navigate(Routes.SelectGift, { bonusDiscountLineItemId }),
+      onEditGiftPress: (bonusDiscountLineItemId: string, appliedBonusProducts: string[]) =>
+        navigation.navigate(Routes.SelectGift, { bonusDiscountLineItemId, appliedBonusProducts }),
+    },
+  };
+}

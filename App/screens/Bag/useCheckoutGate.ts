@@ -1,0 +1,38 @@
+import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
+import { useBag } from "@domain/bag";
+import { noop } from "@lib/noop";
+import { useIsFocused } from "@react-navigation/native";
+import { useEffect, useState } from "react";
+import { useTranslation } from "react-i18next";
+
+/**
+ * A shopper who asks to pay is let through by the bag as it is now, not as it was shown: it is asked for again
+ * first. While something in it stands in the way, the wish waits, and is met as soon as the way is free.
+ */
+export function useCheckoutGate(isBlocked: boolean, onPass: () => void) {
+  const { t } = useTranslation();
+  const { isEmpty, isLoading, isSuccess, refreshBag } = useBag();
+  const isInFront = useIsFocused();
+  const [request, setRequest] = useState<"refreshing" | "refreshed">();
+
+  const requestCheckout = async () => {
+    setRequest("refreshing");
+    await refreshBag().catch(noop); // Told below, from what the bag knows by then.
+    setRequest((current) => current && "refreshed");
+  };
+
+  useEffect(() => {
+    if (request !== "refreshed" || isLoading) return;
+    if (!isSuccess) {
+      setRequest(undefined);
+      ToastHelper.error(t("generic_error"));
+    } else if (isEmpty) {
+      setRequest(undefined);
+    } else if (!isBlocked && isInFront) {
+      setRequest(undefined);
+      onPass();
+    }
+  });
+
+  return { isCheckoutPending: request !== undefined, requestCheckout };
+}

@@ -1,0 +1,95 @@
+import { AnalyticsScreenNames } from "@analytics";
+import { BannersContainer } from "@components/Contents/Banners/BannersContainer";
+import { BannersSkeleton } from "@components/Contents/Banners/BannersSkeleton";
+import { BottomContentSlot } from "@components/Contents/BottomContentSlot";
+import { ErrorInfo } from "@components/DesignSystem/ErrorInfo/ErrorInfo";
+import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
+import { SearchInput } from "@components/DesignSystem/SearchInput/SearchInput";
+import { PreviewDatePicker } from "@components/Settings/PreviewDatePicker/PreviewDatePicker";
+import { type CmsBanner, useGetBannersQuery, usePromotionsScreenRemote } from "@domain/content";
+import { useLogScreenAnalytics } from "@hooks";
+import { useContentSlot } from "@hooks/useContentSlot";
+import { BagIcon, LogoTitle } from "@navigation/HeaderElements";
+import { Routes } from "@navigation/RootNavigation";
+import type { ScreenProps } from "@navigation/routeParams";
+import { useAppetize } from "@storage";
+import { useLayoutEffect, useRef } from "react";
+import { useTranslation } from "react-i18next";
+import { type FlatList, Keyboard } from "react-native";
+import { NoBanners } from "./NoBanners";
+
+const locations = ["home"];
+const withoutKeyboard = { showSoftInputOnFocus: false };
+
+/** The shop's first screen: what is on. */
+export function PromotionsContainer({ navigation }: ScreenProps<"Home">) {
+  const { t } = useTranslation();
+  const list = useRef<FlatList<CmsBanner>>(null);
+  const [preview, setPreview] = useAppetize();
+  const config = usePromotionsScreenRemote();
+  const banners = useGetBannersQuery(locations);
+  const slot = useContentSlot(config.contentSlot);
+  useLogScreenAnalytics(AnalyticsScreenNames.Home);
+
+  const { refetch } = banners;
+  useLayoutEffect(() => {
+    const showNewest = async () => {
+      await refetch();
+      list.current?.scrollToOffset({ offset: 0, animated: true });
+    };
+    navigation.setOptions({
+      headerTitle: () => <LogoTitle onClick={showNewest} />,
+      headerRight: () => <BagIcon />,
+    });
+  }, [navigation, refetch]);
+
+  const refresh = async () => {
+    await config.refetch();
+    await banners.refetch();
+  };
+
+  if (config.isError) return <ErrorInfo onRefresh={refresh} />;
+
+  const search = (isFocused: boolean) => {
+    if (!isFocused) return;
+    // The field has to be free for the next press when the shopper comes back.
+    Keyboard.dismiss();
+    navigation.navigate(Routes.Search, { initFocus: true });
+  };
+
+  return (
+    <ScreenView containerClassName="bg-white">
+      {preview?.isAppetize && preview.timeOverride && (
+        <PreviewDatePicker
+          selectedDate={preview.timeOverride / 1000}
+          onSelectDate={(timeOverride) => setPreview({ ...preview, timeOverride })}
+          onClose={() => setPreview({ ...preview, isAppetize: false, timeOverride: Date.now() })}
+        />
+      )}
+      <SearchInput
+        testID="promoScreen"
+        placeholder={t("search").toUpperCase()}
+        inputProps={withoutKeyboard}
+        showCancel={false}
+        onFocus={search}
+        containerStyle="mx-4 mb-3"
+      />
+      {slot.isVisible && <BottomContentSlot onClose={slot.handleCloseContentSlot} />}
+      {banners.data?.length ? (
+        <BannersContainer
+          ref={list}
+          keyPrefix="home"
+          banners={banners.data}
+          isLoading={banners.isFetching}
+          onRefresh={refresh}
+        />
+      ) : banners.isFetching ? (
+        <BannersSkeleton />
+      ) : banners.isError ? (
+        <ErrorInfo onRefresh={refresh} />
+      ) : (
+        <NoBanners onRefresh={refresh} />
+      )}
+    </ScreenView>
+  );
+}

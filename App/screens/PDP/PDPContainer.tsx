@@ -1,0 +1,79 @@
+import { LoaderContainerComponent } from "@components/DesignSystem/LoaderContainerComponent/LoaderContainerComponent";
+import { RefreshNotice } from "@components/PDP/RefreshNotice";
+import { findSeenProduct } from "@domain/product/findSeenProduct";
+import { useRecentlyViewedProductsQuery } from "@domain/recentlyViewedProducts";
+import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
+import { useProductSelection } from "@hooks/useProductSelection";
+import { useViewItemAnalytics } from "@hooks/useViewItemAnalytics";
+import { useVisualSearch } from "@hooks/useVisualSearch";
+import { Routes } from "@navigation/RootNavigation";
+import type { ScreenProps } from "@navigation/routeParams";
+import { AsyncStorageKeys, setAsyncStorageItem } from "@storage";
+import { useEffect, useState } from "react";
+import { useTranslation } from "react-i18next";
+import { useSharedValue } from "react-native-reanimated";
+import type { Edge } from "react-native-safe-area-context";
+import { Product } from "./Product";
+import { ProductUnavailable } from "./ProductUnavailable";
+import { useProduct } from "./useProduct";
+import { useProductHeader } from "./useProductHeader";
+
+/** One product: what it is, what there is to choose, and the way into the bag. */
+export function PDPContainer(props: ScreenProps<"PDP">) {
+  // Some stacks lead from one product to the next in the same screen.
+  return <ProductScreen key={props.route.params.productId} {...props} />;
+}
+
+function ProductScreen({ navigation, route }: ScreenProps<"PDP">) {
+  const { productId } = route.params;
+  const { t } = useTranslation();
+  useRecentlyViewedProductsQuery(productId);
+
+  const { product, loading, failure, retry } = useProduct(productId, navigation);
+  const [seen] = useState(() => findSeenProduct(productId));
+  const selection = useProductSelection({ product, mapToMaster: (product?.variants?.length ?? 0) > 1 });
+  const visualSearch = useVisualSearch(navigation);
+
+  useLogScreenAnalytics(product?.name);
+  useViewItemAnalytics(product);
+  const isOverTexts = useSharedValue(false);
+  useProductHeader({ navigation, url: product?.url, isOverTexts });
+
+  // Recommendations elsewhere begin with the picture of the last product.
+  const images = product?.images;
+  useEffect(() => {
+    if (images?.length) setAsyncStorageItem(AsyncStorageKeys.imageUrlPDP, images[0]?.link ?? "");
+  }, [images]);
+
+  if (!product && !(loading && seen)) {
+    return (
+      <ProductUnavailable loading={loading} error={failure} onRetry={retry} onBack={navigation.goBack} />
+    );
+  }
+  return (
+    <LoaderContainerComponent
+      variant="loader-with-text"
+      title={t("imageSearch.loadingPhoto")}
+      disableBackground
+      loading={visualSearch.loading}
+      safeEdges={edges}
+      containerClassName="bg-white"
+    >
+      <Product
+        product={selection.selectedProduct}
+        seen={seen}
+        selection={selection}
+        isScrolledToTexts={isOverTexts}
+        onGoToBag={() =>
+          navigation.navigate(Routes.Main, { screen: Routes.BagNavigation, params: { screen: Routes.Bag } })
+        }
+        onSimilarSearchPress={(uri) =>
+          void visualSearch.onHandleVisualSearch("image-cms", { id: "0", uri })()
+        }
+      />
+      <RefreshNotice isRefreshing={selection.variationLoading} />
+    </LoaderContainerComponent>
+  );
+}
+
+const edges: Edge[] = ["left", "right", "bottom"];

@@ -1,0 +1,185 @@
+import { AddedToBagSheet, type AddedToBagSheetHandle } from "@components/Bag/AddedToBag/AddedToBagSheet";
+import { BannersContainer } from "@components/Contents/Banners/BannersContainer";
+import { Loader } from "@components/DesignSystem/Loader/Loader";
+import { Text } from "@components/DesignSystem/Text/Text";
+import { ProductHeading } from "@components/PDP/ProductHeading";
+import { ProductSetItems } from "@components/PDP/ProductSet/ProductSetItems";
+import { type ProductSelection, useVariationSheet } from "@components/PDP/useVariationSheet";
+import { VariationAttributeSheet } from "@components/PDP/Variations/VariationAttributeSheet";
+import type { RequestedItem } from "@domain/bag/useAddItemsToBasket";
+import { useGetBannersQuery } from "@domain/content";
+import { useCustomTemplate } from "@domain/content/useCustomTemplate";
+import type { SeenProduct } from "@domain/product/findSeenProduct";
+import type { Product as ProductRecord, VariationAttribute } from "@domain/product/selection/types";
+import { getProductMainImage } from "@lib/product/getProductMainImage";
+import { getVariantFromValues } from "@lib/product/variations";
+import { tailwind } from "@lib/tailwind";
+import { testProperties } from "@lib/testProperties";
+import { useHeaderHeight } from "@react-navigation/elements";
+import { useRef } from "react";
+import { useTranslation } from "react-i18next";
+import { ScrollView, type ScrollViewInstance, View } from "react-native";
+import type { SharedValue } from "react-native-reanimated";
+import { BottomBar } from "./BottomBar";
+import { ProductMedia } from "./ProductMedia";
+import { ProductSections } from "./ProductSections";
+import { TemplateBanners } from "./TemplateBanners";
+import { useAddToBag } from "./useAddToBag";
+import { useChosenMembers } from "./useChosenMembers";
+
+type ProductProps = {
+  /** Not there yet: what a list has shown of it stands in. */
+  product?: ProductRecord;
+  seen?: SeenProduct;
+  selection: ProductSelection;
+  /** Set while the pictures are out of sight. */
+  isScrolledToTexts: SharedValue<boolean>;
+  onGoToBag: () => void;
+  /** Gets the address of the picture in view. */
+  onSimilarSearchPress: (picture: string) => void;
+};
+
+/** The height of a set member's pictures: below them stands what there is to choose of it. */
+const MEMBER_PICTURES = 530;
+
+/** The page of a product, from its pictures to the bag. */
+export function Product(props: ProductProps) {
+  const { product, seen, selection, isScrolledToTexts, onGoToBag, onSimilarSearchPress } = props;
+  const { t } = useTranslation();
+  const shown = product ?? seen;
+  const template = useCustomTemplate({ brand: shown?.brandName ?? undefined });
+  const { data: banners } = useGetBannersQuery(["pdp"]);
+
+  const page = useRef<ScrollViewInstance>(null);
+  const headerHeight = useHeaderHeight();
+  const textsTop = useRef(0);
+  const setTop = useRef(0);
+  const addedSheet = useRef<AddedToBagSheetHandle>(null);
+  const sheet = useVariationSheet(selection);
+  const members = useChosenMembers();
+  const { addToBag, isAdding } = useAddToBag();
+  if (!shown) return <Text>EMPTY PRODUCT</Text>;
+
+  const isSet = Boolean(product?.productType?.set);
+
+  async function add(item: ProductRecord, choose: (attribute: VariationAttribute) => void) {
+    const due = attributeToChoose(item, selection.selectedVariationAttributes);
+    if (due) return choose(due);
+    const lines = isSet ? linesOfSet() : [lineOf(item, selection.selectedVariationAttributes)];
+    if (lines && (await addToBag(lines, item))) {
+      addedSheet.current?.open(lines.map(({ productId }) => productId));
+    }
+  }
+
+  /** Nothing while a member lacks a choice: the page goes to the first of them. */
+  function linesOfSet() {
+    const chosen = members.inOrder();
+    const unfinished = chosen.find(([, member]) => member.productType?.master);
+    members.setShowErrors(Boolean(unfinished));
+    if (!unfinished)
+      return chosen.map(([, member]) => ({ productId: member.id, quantity: 1, product: member }));
+    const y = setTop.current + members.topOf(unfinished[0]) + MEMBER_PICTURES;
+    page.current?.scrollTo({ y, animated: true });
+  }
+
+  return (
+    <>
+      <ScrollView
+        ref={page}
+        bounces={false}
+        overScrollMode="never"
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) =>
+          isScrolledToTexts.set(nativeEvent.contentOffset.y > textsTop.current - headerHeight)
+        }
+        style={tailwind`flex-1 bg-white`}
+        {...testProperties("pdp-scroll")}
+      >
+        <TemplateBanners location={template?.templateBannerLocation} />
+        <ProductMedia
+          images={selection.images}
+          video={product?.videoURL}
+          seenPicture={seen && getProductMainImage(seen)}
+          onSimilarSearchPress={onSimilarSearchPress}
+          template={template}
+        />
+        <View
+          onLayout={({ nativeEvent }) => {
+            textsTop.current = nativeEvent.layout.y;
+          }}
+          style={tailwind`px-4 pt-4`}
+        >
+          <ProductHeading product={shown} template={template} />
+          {product ? (
+            <ProductSections product={product} selection={selection} sheet={sheet} template={template} />
+          ) : (
+            <Loader containerClassName="my-8" />
+          )}
+        </View>
+        {isSet && !!product?.setProducts?.length && (
+          <View
+            onLayout={({ nativeEvent }) => {
+              setTop.current = nativeEvent.layout.y;
+            }}
+          >
+            <Text role="heading" fontWeight="medium" className="px-4 py-6 text-base">
+              {t("pdp.set.contains")}
+            </Text>
+            <ProductSetItems
+              products={product.setProducts}
+              selectedItems={members.chosen}
+              onSelect={members.onSelect}
+              onRemove={members.onRemove}
+              onLayout={members.onLayout}
+              showErrors={members.showErrors}
+            />
+          </View>
+        )}
+        <BannersContainer banners={banners} keyPrefix="pdp" disableVirtualization />
+      </ScrollView>
+
+      {product && (
+        <BottomBar
+          product={product}
+          selection={selection}
+          chosenMembers={members.chosen.size}
+          isAdding={isAdding}
+          onAddPress={() => void add(product, sheet.show)}
+          template={template}
+        />
+      )}
+      <AddedToBagSheet ref={addedSheet} onGoToBagPress={onGoToBag} />
+      {product && sheet.attribute && (
+        <VariationAttributeSheet
+          ref={sheet.ref}
+          attribute={sheet.attribute}
+          product={product}
+          selectedVariationAttributes={selection.selectedVariationAttributes}
+          onSelect={selection.onSelect}
+          images={selection.images}
+          ctaLabel={selection.getButtonTitle()}
+          ctaDisabled={selection.ctaDisabled}
+          isOutOfStock={selection.outOfStock}
+          isLoading={selection.variationLoading}
+          isAddingToBag={isAdding}
+          onAddToBag={(item) => void add(item, sheet.showAgain)}
+          onClose={sheet.drop}
+          onBackPress={selection.onBackPress}
+          testID="va_sheet"
+        />
+      )}
+    </>
+  );
+}
+
+type Chosen = ProductSelection["selectedVariationAttributes"];
+
+/** The next attribute as counted: with the size alone chosen it is the size again. */
+const attributeToChoose = ({ variationAttributes }: ProductRecord, chosen: Chosen) =>
+  variationAttributes?.[Object.keys(chosen).length];
+
+function lineOf(product: ProductRecord, chosen: Chosen): RequestedItem {
+  const variant = getVariantFromValues(product.variants ?? [], chosen);
+  return { productId: variant?.productId ?? product.id, quantity: 1, product };
+}

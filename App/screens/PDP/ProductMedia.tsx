@@ -1,0 +1,63 @@
+import { Icon } from "@components/DesignSystem/Icon/Icon";
+import { Text } from "@components/DesignSystem/Text/Text";
+import { MediaCarousel } from "@components/PDP/Gallery/MediaCarousel";
+import { getRemoteConfig } from "@config/remoteConfig";
+import type { DisplayTemplate } from "@domain/content";
+import { tailwind } from "@lib/tailwind";
+import { testProperties } from "@lib/testProperties";
+import { useState } from "react";
+import { useTranslation } from "react-i18next";
+import { TouchableOpacity, useWindowDimensions, View } from "react-native";
+import { OpeningPicture } from "./OpeningPicture";
+
+type ProductMediaProps = {
+  images: string[];
+  video?: string | null;
+  /** The picture to begin with. */
+  seenPicture?: string | null;
+  /** Gets the address of the picture in view. */
+  onSimilarSearchPress: (picture: string) => void;
+  template?: DisplayTemplate;
+};
+
+const TABLET = 768;
+/** The row of dots below several pictures. */
+const DOTS = 24;
+
+/** A product's pictures, and the way to products that look like it. */
+export function ProductMedia({
+  images,
+  video,
+  seenPicture,
+  onSimilarSearchPress,
+  template,
+}: ProductMediaProps) {
+  const { t } = useTranslation();
+  const { width } = useWindowDimensions();
+  const [shownImage, setShownImage] = useState<string>();
+
+  const hasDots = images.length !== 1 || Boolean(video);
+  const hasSearch =
+    getRemoteConfig().ENABLE_IMAGE_SEARCH && images.length > 0 && !template?.pdp?.hideSimilarProduct;
+
+  return (
+    <View style={tailwind.style({ height: width < TABLET ? 530 : 900 }, template?.pdp?.imageCarousel)}>
+      <MediaCarousel images={images} video={video} onSelectImage={setShownImage} />
+      {seenPicture && (
+        <OpeningPicture source={seenPicture} next={images[0]} style={{ bottom: hasDots ? DOTS : 0 }} />
+      )}
+      {hasSearch && (
+        <TouchableOpacity
+          role="button"
+          activeOpacity={0.8}
+          onPress={() => onSimilarSearchPress(shownImage ?? "")}
+          style={tailwind`absolute bottom-11 h-11 flex-row items-center self-center rounded-full bg-white/80 px-4`}
+          {...testProperties("pdp_similiar_product")}
+        >
+          <Icon iconName="SimilarProducts" width={24} height={24} />
+          <Text className="ml-2 text-xs">{t("pdp.similiarProduct")}</Text>
+        </TouchableOpacity>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,45 @@
+import { startTrace, TraceName } from "@analytics/traces";
+import { CombinedGraphQLErrors } from "@apollo/client";
+import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
+import { useGetProductQuery } from "@domain/graphql/operations.generated";
+import type { ScreenProps } from "@navigation/routeParams";
+import { useEffect, useRef } from "react";
+import { useTranslation } from "react-i18next";
+
+/** The server knows no such product; any other failure may pass. */
+const isNotFound = (error?: unknown) =>
+  CombinedGraphQLErrors.is(error) && error.errors[0]?.extensions?.code === "NOT_FOUND";
+
+/** Loads the product of a screen, and leaves the screen when there is none. */
+export function useProduct(id: string, navigation: Pick<ScreenProps<"PDP">["navigation"], "goBack">) {
+  const { t } = useTranslation();
+  const trace = useRef<ReturnType<typeof startTrace>>(undefined);
+  useEffect(() => {
+    trace.current = startTrace(TraceName.PDP);
+  }, []);
+  const endTrace = () => {
+    void trace.current?.then((running) => running.stop());
+    trace.current = undefined;
+  };
+
+  const result = useGetProductQuery({
+    variables: { input: { id } },
+    onCompleted: endTrace,
+    onError(failure) {
+      endTrace();
+      if (!isNotFound(failure)) return;
+      ToastHelper.error(t("pdp.productNotFound"));
+      navigation.goBack();
+    },
+  });
+  const { loading, error, refetch } = result;
+  // A product that is there stays when it can't be had again.
+  const data = result.dataState === "complete" ? result.data : result.previousData;
+  return {
+    product: data?.getProduct,
+    loading,
+    /** The server could not be asked. */
+    failure: isNotFound(error) ? undefined : error,
+    retry: () => void refetch().catch(() => {}),
+  };
+}

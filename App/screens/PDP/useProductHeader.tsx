@@ -1,0 +1,40 @@
+import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
+import { HeaderRight } from "@navigation/headers/HeaderRight";
+import type { ScreenProps } from "@navigation/routeParams";
+import { notifyCrashMonitor } from "@platform/notifyCrashMonitor";
+import { shareLink } from "@platform/shareLink";
+import { useLayoutEffect } from "react";
+import { useTranslation } from "react-i18next";
+import { StyleSheet } from "react-native";
+import Animated, { type SharedValue, useAnimatedStyle, withTiming } from "react-native-reanimated";
+
+type HeaderOptions = {
+  navigation: Pick<ScreenProps<"PDP">["navigation"], "setOptions">;
+  /** The product's page in the storefront, to be shared. */
+  url?: string | null;
+  /** The texts have reached the header, which floats over the picture before. */
+  isOverTexts: SharedValue<boolean>;
+};
+
+export function useProductHeader({ navigation, url, isOverTexts }: HeaderOptions) {
+  const { t } = useTranslation();
+
+  useLayoutEffect(() => {
+    const share = async () => {
+      if (!url) return;
+      const outcome = await shareLink(url).catch(notifyCrashMonitor);
+      if (outcome === "copied") ToastHelper.success(t("share.copied"));
+    };
+    navigation.setOptions({
+      headerRight: () => <HeaderRight showShare showSearch showBag onShare={share} />,
+      headerBackground: () => <Ground isShown={isOverTexts} />,
+    });
+  }, [navigation, url, isOverTexts, t]);
+}
+
+function Ground({ isShown }: { isShown: SharedValue<boolean> }) {
+  const fade = useAnimatedStyle(() => ({ opacity: withTiming(isShown.get() ? 1 : 0, { duration: 150 }) }));
+  return <Animated.View style={[styles.ground, fade]} />;
+}
+
+const styles = StyleSheet.create({ ground: { flex: 1, backgroundColor: "white" } });

@@ -1,0 +1,156 @@
+import { AnalyticsScreenNames } from "@analytics";
+import { BannersContainer } from "@components/Contents/Banners/BannersContainer";
+import type { GesturePageSheetHandle } from "@components/DesignSystem/GesturePageSheet/GesturePageSheet";
+import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
+import { HeaderScrollArea } from "@components/PLP/HeaderScrollArea";
+import { PLPHeader } from "@components/PLP/PLPHeader";
+import { ProductSearchVitalsOverlay } from "@components/PLP/ProductSearchVitalsOverlay";
+import { RefineSheet } from "@components/PLP/Refine/RefineSheet";
+import { SortSheet, type SortSheetHandle } from "@components/PLP/Sort/SortSheet";
+import { useHeaderScroll } from "@components/PLP/useHeaderScroll";
+import { ProductsList } from "@components/Product/ProductsList";
+import { useCategoryBanner } from "@domain/category/useCategoryBanner";
+import { useGetBannersQuery } from "@domain/content";
+import { useCustomTemplate } from "@domain/content/useCustomTemplate";
+import { useProductSearchQuery } from "@domain/product";
+import { tailwind } from "@lib/tailwind";
+import { decodeEscapes } from "@lib/text/decodeEscapes";
+import { Routes } from "@navigation/RootNavigation";
+import type { ScreenProps } from "@navigation/routeParams";
+import { useIsFocused } from "@react-navigation/native";
+import { useCallback, useEffect, useRef } from "react";
+import { SearchFailure } from "./SearchFailure";
+import { type ListRow, useBannersBetweenRows } from "./useBannersBetweenRows";
+import { usePLPHeaderOptions } from "./usePLPHeaderOptions";
+import { useProductListAnalytics } from "./useProductListAnalytics";
+import { useProductListFilters } from "./useProductListFilters";
+
+/** The products of a category or of a text search. */
+export function PLPContainer({ navigation, route }: ScreenProps<"PLP">) {
+  const { categoryId, query } = route.params ?? {};
+  const title = decodeEscapes(route.params?.title ?? "");
+  const listName = title || query;
+
+  const { listRef, translationY, headerHeight, onHeaderLayout, headerArea, listProps } =
+    useHeaderScroll<ListRow>();
+  const refineSheet = useRef<GesturePageSheetHandle>(null);
+  const sortSheet = useRef<SortSheetHandle>(null);
+
+  const { request, onSetSortId } = useProductListFilters({ navigation, route, listRef });
+  const search = useProductSearchQuery(request);
+  const { products, total, error } = search;
+  const isLoading = search.status === "pending";
+  // What is there stays when a further page can't be had.
+  const hasFailed = error !== null && products.length === 0;
+
+  const template = useCustomTemplate({ categoryId });
+  const bannerLocation = useCategoryBanner(categoryId);
+  const headerBanners = useGetBannersQuery([template?.templateBannerLocation ?? "", bannerLocation]);
+  const { data: footerBanners } = useGetBannersQuery(["plp"]);
+  const rows = useBannersBetweenRows(products, bannerLocation);
+
+  const scrollToTop = useCallback(
+    () => listRef.current?.scrollToOffset({ offset: 0, animated: true }),
+    [listRef],
+  );
+  usePLPHeaderOptions({ navigation, title, isSearch: Boolean(query), onTitlePress: scrollToTop });
+  useProductListAnalytics(search, title, query);
+
+  const isFocused = useIsFocused();
+  const onlyProduct = query && products.length === 1 ? products[0]?.productId : undefined;
+  useEffect(() => {
+    if (isFocused && onlyProduct) navigation.replace(Routes.PDP, { productId: onlyProduct });
+  }, [isFocused, onlyProduct, navigation]);
+
+  const searchAgain = (text: string) => {
+    if (text) navigation.replace(Routes.PLP, { title: text, query: text });
+  };
+  const retry = () => void search.refetch();
+  const loadMore = () => {
+    if (search.hasNextPage && !search.isFetchingNextPage) void search.fetchNextPage();
+  };
+
+  return (
+    <ScreenView>
+      <HeaderScrollArea {...headerArea}>
+        <PLPHeader
+          totalResults={isLoading || hasFailed ? undefined : total}
+          onRefinePress={() => refineSheet.current?.open()}
+          onSortPress={() => sortSheet.current?.open()}
+          className={query ? undefined : "border-t border-border"}
+          categoryId={request.categoryId}
+          onSubcategoryPress={(id, name) => navigation.push(Routes.PLP, { categoryId: id, title: name })}
+          query={query}
+          onSubmitEditing={searchAgain}
+          onCancelPress={navigation.goBack}
+          headerBanners={headerBanners.data}
+          isLoadingHeaderBanners={headerBanners.isLoading}
+          refetchHeaderBanners={headerBanners.refetch}
+          translationY={translationY}
+          onLayout={onHeaderLayout}
+          template={template}
+        />
+      </HeaderScrollArea>
+      {hasFailed ? (
+        <SearchFailure
+          error={error}
+          onRetry={retry}
+          style={[tailwind`flex-1`, { paddingTop: headerHeight }]}
+        />
+      ) : (
+        <ProductsList
+          ref={listRef}
+          data={rows}
+          template={template}
+          searchQuery={query}
+          screenName={AnalyticsScreenNames.PLP}
+          hideSearch
+          loading={isLoading}
+          fetching={search.isFetching}
+          refreshing={search.isRefetching}
+          isLastPage={!search.hasNextPage}
+          onRefresh={retry}
+          onEndReached={loadMore}
+          maintainVisibleContentPosition={noAnchor}
+          alwaysBounceVertical
+          overScrollMode="always"
+          contentContainerStyle={[tailwind.style(template?.plp?.background), { paddingTop: headerHeight }]}
+          listEmptyContainerClassName="h-52 items-center justify-center"
+          ListFooterComponent={
+            <>
+              {error && search.hasNextPage && <SearchFailure error={error} onRetry={loadMore} />}
+              {!isLoading && (
+                <BannersContainer
+                  banners={footerBanners}
+                  keyPrefix="plp"
+                  disableVirtualization
+                  className="mt-5"
+                />
+              )}
+            </>
+          }
+          {...listProps}
+        />
+      )}
+      <RefineSheet
+        ref={refineSheet}
+        refinements={search.refinements}
+        initialCategoryId={categoryId}
+        total={total}
+        loading={isLoading}
+        analyticsScreenName={listName}
+      />
+      <SortSheet
+        ref={sortSheet}
+        data={search.sortOptions}
+        value={request.sort}
+        onSelectSortId={onSetSortId}
+        analyticsScreenName={listName}
+      />
+      <ProductSearchVitalsOverlay {...search} error={undefined} productsFetchCount={products.length} />
+    </ScreenView>
+  );
+}
+
+/** Else a list that is filtered anew would follow one product to its new place. */
+const noAnchor = { disabled: true };

@@ -1,0 +1,24 @@
+import { CombinedGraphQLErrors, ServerError } from "@apollo/client";
+import { Button } from "@components/DesignSystem/Button/Button";
+import { ProductsError } from "@components/PLP/ProductsError";
+import { tailwind } from "@lib/tailwind";
+import { useTranslation } from "react-i18next";
+import { type StyleProp, View, type ViewStyle } from "react-native";
+
+type SearchFailureProps = { error: Error; onRetry: () => void; style?: StyleProp<ViewStyle> };
+
+export function SearchFailure({ error, onRetry, style }: SearchFailureProps) {
+  const { t } = useTranslation();
+  return (
+    <View style={[tailwind`items-center justify-center gap-6 p-8`, style]}>
+      <ProductsError error={forShoppers(error)} />
+      <Button title={t("retry")} variant="tertiary" onPress={onRetry} containerClassName="px-8" />
+    </View>
+  );
+}
+
+/** The server's own words are meant for people, those of the network aren't. */
+function forShoppers(error: Error) {
+  if (CombinedGraphQLErrors.is(error)) return error;
+  return { message: ServerError.is(error) ? "generic_internal_server_error" : "Network request failed" };
+}

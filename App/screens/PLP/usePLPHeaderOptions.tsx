@@ -1,0 +1,34 @@
+import { Text } from "@components/DesignSystem/Text/Text";
+import { testProperties } from "@lib/testProperties";
+import { BackButton } from "@navigation/HeaderElements";
+import { HeaderPressable } from "@navigation/HeaderElements/HeaderPressable";
+import { HeaderRight } from "@navigation/headers/HeaderRight";
+import type { ScreenProps } from "@navigation/routeParams";
+import { useLayoutEffect } from "react";
+import { useTranslation } from "react-i18next";
+
+type HeaderOptions = {
+  navigation: ScreenProps<"PLP">["navigation"];
+  title: string;
+  isSearch: boolean;
+  /** A press on the title. */
+  onTitlePress: () => void;
+};
+
+export function usePLPHeaderOptions({ navigation, title, isSearch, onTitlePress }: HeaderOptions) {
+  const { t } = useTranslation();
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      ...(isSearch && { title: t("search") }),
+      headerTitleAlign: "center",
+      headerTitle: () => (
+        <HeaderPressable role="heading" onPress={onTitlePress} {...testProperties("title1", true)}>
+          <Text numberOfLines={1}>{title}</Text>
+        </HeaderPressable>
+      ),
+      headerLeft: ({ tintColor }) => <BackButton testID="plp-header-back-button" tintColor={tintColor} />,
+      headerRight: () => <HeaderRight showSearch={!isSearch} showBag />,
+    });
+  }, [navigation, title, isSearch, onTitlePress, t]);
+}

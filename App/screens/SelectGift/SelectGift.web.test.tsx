@@ -1,0 +1,137 @@
+import { BagProvider, useAddItemsToBasket, useBag } from "@domain/bag";
+import { queryClient } from "@domain/queryClient";
+import { clearStoredData, useGuestLoginMutation } from "@domain/session";
+import texts from "@locales/es.json";
+import i18n from "@locales/i18n";
+import { Routes } from "@navigation/RootNavigation";
+import type { RouteParams } from "@navigation/routeParams";
+import { createNavigationContainerRef, NavigationContainer } from "@react-navigation/native";
+import { createStackNavigator } from "@react-navigation/stack";
+import { AsyncStorageKeys, storage } from "@storage";
+import { act, cleanup, fireEvent, render, screen, waitFor, within } from "@testing-library/react";
+import { sampleIds } from "../../../sandbox/store/catalogue/sampleIds.ts";
+import { AppProviders } from "../../../scripts/jest/AppProviders";
+import { openSandbox } from "../../../scripts/jest/sandbox";
+import { SelectGiftContainer } from "./SelectGiftContainer";
+
+i18n.addResourceBundle("es", "translation", texts);
+void i18n.changeLanguage("es");
+
+const Stack = createStackNavigator<RouteParams>();
+const { withGift, giftWithSizes, giftAlsoSold } = sampleIds;
+
+type App = ReturnType<typeof useApp>;
+const useApp = () => ({ bag: useBag(), add: useAddItemsToBasket(), login: useGuestLoginMutation()[0] });
+
+let sandbox: ReturnType<typeof openSandbox>;
+let app: App;
+let navigation: ReturnType<typeof createNavigationContainerRef<RouteParams>>;
+
+function Shop() {
+  app = useApp();
+  return null;
+}
+
+/** The gifts that the shop has in the shopper's basket. */
+const gifts = () =>
+  sandbox.world.baskets
+    .of(storage.getString(AsyncStorageKeys.customerId) ?? "")[0]
+    ?.lines.filter((line) => line.bonusDiscountLineItemId)
+    .map(({ skuId }) => skuId);
+const variant = (size: string) =>
+  sandbox.world.catalogue.products.get(giftWithSizes)?.skus.find((sku) => sku.size === size)?.id;
+
+const settled = () => waitFor(() => expect(app.bag.isCalculationComplete).toBe(true));
+const row = async (name: string) => within(await screen.findByRole("group", { name }));
+const button = (name: string) => screen.getByRole("button", { name });
+/** Presses a size, and waits until the storefront is asked about it. */
+const chooseSize = async (size: string, call: string) => {
+  fireEvent.click(await screen.findByRole("radio", { name: size }));
+  await waitFor(() => expect(isDisabled(button(call))).toBe(true));
+};
+const isDisabled = (element: HTMLElement) => element.getAttribute("aria-disabled") === "true";
+const apply = async (name: string) => {
+  await waitFor(() => expect(isDisabled(button(name))).toBe(false));
+  fireEvent.click(button(name));
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe(Routes.Home));
+  await settled();
+};
+
+function openGifts(appliedBonusProducts?: string[]) {
+  const bonusDiscountLineItemId = app.bag.bag?.bonusDiscountLineItems?.[0]?.id ?? "";
+  act(() => navigation.navigate(Routes.SelectGift, { bonusDiscountLineItemId, appliedBonusProducts }));
+}
+
+beforeEach(async () => {
+  sandbox = openSandbox();
+  queryClient.clear();
+  await clearStoredData();
+  navigation = createNavigationContainerRef<RouteParams>();
+  render(
+    <AppProviders>
+      <BagProvider>
+        <NavigationContainer ref={navigation}>
+          <Stack.Navigator screenOptions={{ animation: "none" }}>
+            <Stack.Screen name={Routes.Home} component={Shop} />
+            <Stack.Screen name={Routes.SelectGift} component={SelectGiftContainer} />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </BagProvider>
+    </AppProviders>,
+  );
+  await act(() => app.login({ variables: { guestLoginId: "guest-1" } }));
+  await act(() => app.add.mutateAsync([{ productId: withGift, quantity: 1 }]));
+  await settled();
+});
+afterEach(cleanup);
+
+const CASE = "Neceser de viaje";
+const SHIRT = "Playera de aniversario";
+const CANDLE = "Vela de viaje";
+
+test("one gift of three: the others wait, and a shirt needs a size that is there", async () => {
+  openGifts();
+  const [bag, shirt] = [await row(CASE), await row(SHIRT)];
+  await waitFor(() => expect(isDisabled(shirt.getByRole("button", { name: "add" }))).toBe(false));
+  expect(isDisabled(button("Añadir a la bolsa"))).toBe(true);
+
+  fireEvent.click(shirt.getByRole("button", { name: "add" }));
+  await shirt.findByRole("button", { name: "remove" });
+  expect(isDisabled(bag.getByRole("button", { name: "add" }))).toBe(true);
+  expect(isDisabled(button("Añadir a la bolsa"))).toBe(true);
+
+  await chooseSize("M", "Añadir a la bolsa");
+  await apply("Añadir a la bolsa");
+  expect(gifts()).toEqual([variant("M")]);
+});
+
+test("a gift in the bag changes its size, gives way to another, and goes", async () => {
+  openGifts();
+  fireEvent.click((await row(SHIRT)).getByRole("button", { name: "add" }));
+  await chooseSize("M", "Añadir a la bolsa");
+  await apply("Añadir a la bolsa");
+
+  openGifts(gifts());
+  await waitFor(() => expect(screen.getByRole("radio", { name: "M", checked: true })).toBeTruthy());
+  await chooseSize("G", "Aplicar cambios");
+  await apply("Aplicar cambios");
+  expect(gifts()).toEqual([variant("G")]);
+
+  openGifts(gifts());
+  fireEvent.click(await screen.findByRole("button", { name: "remove" }));
+  const candle = await row(CANDLE);
+  await waitFor(() => expect(isDisabled(candle.getByRole("button", { name: "add" }))).toBe(false));
+  fireEvent.click(candle.getByRole("button", { name: "add" }));
+  await apply("Aplicar cambios");
+  expect(gifts()).toEqual([giftAlsoSold]);
+
+  openGifts(gifts());
+  fireEvent.click(await screen.findByRole("button", { name: "remove" }));
+  await apply("Aplicar cambios");
+  expect(gifts()).toEqual([]);
+});
+
+test("a link without an offer leads back", async () => {
+  act(() => navigation.navigate(Routes.SelectGift, undefined as never));
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe(Routes.Home));
+});

@@ -1,0 +1,87 @@
+import { Button } from "@components/DesignSystem/Button/Button";
+import { ProductAttributesSelectors } from "@components/PDP/Variations/ProductAttributesSelectors";
+import { SimpleProductItem } from "@components/Product/SimpleProductItem";
+import { isSoldOut } from "@domain/product/selection/stock";
+import type { Product } from "@domain/product/selection/types";
+import { useProductDetails } from "@hooks/useProductDetails";
+import { useProductSelection } from "@hooks/useProductSelection";
+import { getVariantFromValues } from "@lib/product/variations";
+import { tailwind } from "@lib/tailwind";
+import { useEffect } from "react";
+import { useTranslation } from "react-i18next";
+import { View } from "react-native";
+import type { ClassInput } from "twrnc";
+import { ctaDisabledByProductId, selectedVariationByProductId } from "./giftSelection";
+
+type SelectGiftItemProps = {
+  item: Product;
+  /** The variant that was chosen before. */
+  variantId?: string;
+  isSelected: boolean;
+  containerClassName?: ClassInput;
+  onAddPress: (item: Product) => void;
+  onRemovePress: (item: Product) => void;
+  /** No more gifts may be chosen. */
+  disabled: boolean;
+  /** The screen waits for a server. */
+  loading: boolean;
+};
+
+/** A gift on offer, and what there is to choose of it. */
+export function SelectGiftItem(props: SelectGiftItemProps) {
+  const { item, variantId, isSelected, containerClassName, onAddPress, onRemovePress, disabled, loading } =
+    props;
+  const { t } = useTranslation();
+  const selection = useProductSelection({ product: item, variantId });
+  const { selectedProduct: shown, selectedVariationAttributes, variationLoading } = selection;
+  const { isOutOfStock, isRemoved } = useProductDetails(shown);
+  const hasChoice = isSelected && Boolean(item.productType?.master);
+
+  const variant = selection.areAllVariationsAreSelected(item)
+    ? getVariantFromValues(item.variants ?? [], selectedVariationAttributes)
+    : undefined;
+  // The storefront knows best; until it has answered, or when it doesn't, the list's own word counts.
+  const isVariantSoldOut =
+    shown?.id === variant?.productId ? selection.outOfStock : isSoldOut(variant?.availability);
+  const isUnfinished = variationLoading || !variant || isVariantSoldOut;
+  const chosenId = variant?.productId;
+
+  useEffect(() => {
+    // What lies in the bag already is no news.
+    if (!hasChoice || (chosenId && chosenId === variantId)) {
+      selectedVariationByProductId.delete(item.id);
+      ctaDisabledByProductId.delete(item.id);
+      return;
+    }
+    if (chosenId) selectedVariationByProductId.set(item.id, chosenId);
+    ctaDisabledByProductId.set(item.id, isUnfinished);
+  }, [item.id, hasChoice, chosenId, variantId, isUnfinished]);
+
+  const remove = () => {
+    selection.resetSelectedVariationAttributes();
+    onRemovePress(item);
+  };
+
+  return (
+    <View role="group" aria-label={item.name ?? undefined} style={tailwind.style(containerClassName)}>
+      <SimpleProductItem product={item} hideVariationAttributes={!isSelected} />
+      {hasChoice && (
+        <ProductAttributesSelectors
+          product={shown}
+          selectedVariationAttributes={selectedVariationAttributes}
+          onVariationAttributeSelect={selection.onVariationAttributeSelect}
+          containerClassName="mt-4"
+          itemContainerClassName="mb-4"
+        />
+      )}
+      <Button
+        variant="tertiary"
+        title={t(isSelected ? "remove" : "add")}
+        onPress={isSelected ? remove : () => onAddPress(item)}
+        loading={variationLoading}
+        disabled={loading || (!isSelected && (disabled || isOutOfStock || isRemoved))}
+        containerClassName="mt-2"
+      />
+    </View>
+  );
+}

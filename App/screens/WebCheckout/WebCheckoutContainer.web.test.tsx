@@ -1,0 +1,112 @@
+import "@locales/i18n";
+import { BagContext } from "@domain/bag";
+import { navigationRef } from "@navigation/RootNavigation";
+import { NavigationContainer } from "@react-navigation/native";
+import { createStackNavigator } from "@react-navigation/stack";
+import { AsyncStorageKeys, getAsyncStorageItem, setAsyncStorageItem, setToken } from "@storage";
+import { act, render, waitFor } from "@testing-library/react";
+import { type ComponentType, useContext } from "react";
+import { Text } from "react-native";
+import { SafeAreaProvider } from "react-native-safe-area-context";
+import { openSandbox } from "../../../scripts/jest/sandbox";
+import { WebCheckoutContainer } from "./WebCheckoutContainer";
+
+const SHOP = process.env.EXPO_PUBLIC_STOREFRONT_PRODUCTION ?? "";
+const Stack = createStackNavigator();
+const metrics = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 0, left: 0, right: 0, bottom: 0 },
+};
+const refreshBag = jest.fn(async () => {});
+
+function Main() {
+  return (
+    <Stack.Navigator>
+      <Stack.Screen name="Bag">{() => <Text>bag</Text>}</Stack.Screen>
+      <Stack.Screen name="WebCheckout" component={WebCheckoutContainer as ComponentType} />
+    </Stack.Navigator>
+  );
+}
+
+function App() {
+  return (
+    <SafeAreaProvider initialMetrics={metrics}>
+      <BagContext value={{ ...useContext(BagContext), refreshBag }}>
+        <NavigationContainer ref={navigationRef}>
+          <Stack.Navigator>
+            <Stack.Screen name="Main" component={Main} />
+            <Stack.Screen name="Orders">{() => <Text>orders</Text>}</Stack.Screen>
+          </Stack.Navigator>
+        </NavigationContainer>
+      </BagContext>
+    </SafeAreaProvider>
+  );
+}
+
+/** Opens the checkout above the bag. `visit` is the page that goes to an address. */
+async function openCheckout(params?: object) {
+  const { sessions } = openSandbox().world;
+  await setToken(sessions.openGuest("guest-1").token);
+  refreshBag.mockClear();
+  jest.spyOn(console, "error").mockImplementation(); // jsdom's frames can't go back from a refused page
+  const { container } = render(<App />);
+  await waitFor(() => expect(navigationRef.isReady()).toBe(true));
+  const route = { name: "WebCheckout", params };
+  act(() =>
+    navigationRef.resetRoot({ routes: [{ name: "Main", state: { routes: [{ name: "Bag" }, route] } }] }),
+  );
+  const source = await waitFor(() => {
+    const frame = container.querySelector("iframe")?.contentWindow;
+    if (!frame) throw new Error("No page yet");
+    return frame;
+  });
+  const tell = (message: object) =>
+    act(async () => {
+      window.dispatchEvent(new MessageEvent("message", { source, data: JSON.stringify(message) }));
+    });
+  const visit = (url: string) => tell({ type: "navigation", url });
+  await visit(`${SHOP}/on/demandware.store/Checkout-Begin`);
+  return { tell, visit };
+}
+
+const openScreens = () => {
+  const names = (state: ReturnType<typeof navigationRef.getRootState> | undefined): unknown[] =>
+    state?.routes.flatMap((route) => [route.name, ...names(route.state as typeof state)]) ?? [];
+  return names(navigationRef.getRootState());
+};
+
+test.each([
+  ["the shop's home", `${SHOP}/`, ["Main", "Bag"]],
+  ["the shop's orders", `${SHOP}/ordenes`, ["Main", "Bag", "Orders"]],
+  ["another site's orders", "https://bank.example/ordenes", ["Main", "Bag", "WebCheckout"]],
+  ["another page of the shop", `${SHOP}/terminos`, ["Main", "Bag", "WebCheckout"]],
+])("a link of the checkout to %s", async (_, url, screens) => {
+  const { visit } = await openCheckout();
+  await visit(url);
+  await waitFor(() => expect(openScreens()).toEqual(screens));
+});
+
+test("the bag is done with once for each confirmed order, and only when the shop confirms it", async () => {
+  const { visit } = await openCheckout();
+  setAsyncStorageItem(AsyncStorageKeys.basketId, "ordered");
+
+  await visit("https://bank.example/confirmar");
+  expect(refreshBag).not.toHaveBeenCalled();
+  expect(getAsyncStorageItem(AsyncStorageKeys.basketId)).toBe("ordered");
+
+  await visit(`${SHOP}/pedido/confirmar/1`);
+  await visit(`${SHOP}/pedido/confirmar/1`);
+  await waitFor(() => expect(refreshBag).toHaveBeenCalledTimes(1));
+  expect(getAsyncStorageItem(AsyncStorageKeys.basketId)).toBeNull();
+});
+
+test("an error of the checkout leads back to the bag, which hears its text", async () => {
+  const onCheckoutError = jest.fn();
+  jest.spyOn(console, "warn").mockImplementation(); // a callback can't be kept with the navigation's state
+  const { tell } = await openCheckout({ onCheckoutError });
+
+  await tell({ checkoutErrorMessage: "Sin existencias" });
+
+  expect(onCheckoutError).toHaveBeenCalledWith("Sin existencias");
+  await waitFor(() => expect(openScreens()).toEqual(["Main", "Bag"]));
+});

@@ -1,0 +1,177 @@
+import assert from "node:assert/strict";
+import { type TestContext, test } from "node:test";
+import type { Fault } from "../sandbox/faults.ts";
+import { sampleIds } from "../sandbox/store/catalogue/sampleIds.ts";
+import { openApp } from "./openApp.ts";
+
+type Sample = keyof typeof sampleIds;
+
+/** The bag of a guest who has put these products into it. */
+async function openBag(t: TestContext, samples: Sample[], expectedErrors?: RegExp) {
+  let bagId = "";
+  let guest = "";
+  const app = await openApp(t, {
+    path: "/bag",
+    bundle: process.env.BUNDLE,
+    expectedErrors,
+    prepare({ world }) {
+      const { create, addItems } = world.baskets;
+      world.baskets.create = (customerId) => {
+        const basket = create(customerId);
+        const products = samples.map((name) => world.catalogue.find(sampleIds[name])?.product.skus[0]);
+        addItems(
+          basket,
+          products.map((sku) => ({ productId: sku?.id ?? "", quantity: 1 })),
+        );
+        [bagId, guest] = [basket.id, customerId];
+        return basket;
+      };
+    },
+  });
+  const { page, sandbox } = app;
+  const { world } = sandbox;
+  const button = (name: string | RegExp) => page.getByRole("button", { name, exact: true });
+  const sheet = page.getByRole("dialog");
+
+  const bag = () => {
+    const basket = world.baskets.get(bagId, guest);
+    assert(basket);
+    return basket;
+  };
+  /** What the shop asks for this bag stands above the button that leads to paying it. */
+  const showsTheShopsTotal = async () => {
+    const { productTotal } = world.baskets.totals(bag());
+    const total = productTotal.toLocaleString("en", { style: "currency", currency: "USD" });
+    await page.getByTestId("cart-level-action.estimated-total-value").getByText(total).waitFor();
+  };
+  await button("Ir a pagar").waitFor();
+
+  return {
+    ...app,
+    world,
+    button,
+    sheet,
+    bag,
+    showsTheShopsTotal,
+    line: (name: string) => page.getByTestId("bag-line").filter({ hasText: name }),
+    async chooseQuantity(quantity: number) {
+      await page.getByTestId("bag-product-quantity-dropdown").first().click();
+      await sheet.getByRole("radio", { name: String(quantity), exact: true }).click();
+      await sheet.getByRole("button", { name: "Selecciona" }).click();
+    },
+  };
+}
+
+test("a line changes its quantity and leaves after a question; then the bag is empty", async (t) => {
+  const { page, sheet, bag, button, showsTheShopsTotal, chooseQuantity } = await openBag(t, ["plain"]);
+  await chooseQuantity(3);
+  await page.getByText("3 elementos").waitFor();
+  await showsTheShopsTotal();
+
+  await button("Eliminar").click();
+  await sheet.getByRole("button", { name: "Cancelar" }).click();
+  await sheet.waitFor({ state: "hidden" });
+  assert.equal(bag().lines.length, 1);
+
+  await button("Eliminar").click();
+  await sheet.getByRole("button", { name: "Confirmar" }).click();
+  await page.getByText("Tu bolsa está vacía.").waitFor();
+  assert.equal(bag().lines.length, 0);
+  assert.equal(await button("Ir a pagar").count(), 0);
+});
+
+test("coupons: refused, accepted, taken out again, and one that stops working in the bag", async (t) => {
+  const app = await openBag(t, ["plain"], /status of 400/);
+  const { page, world, sheet, button, bag, showsTheShopsTotal } = app;
+  const apply = async (code: string) => {
+    await sheet.getByLabel("Agrega un código promocional").fill(code);
+    await sheet.getByRole("button", { name: "Aplicar" }).click();
+  };
+  await button("Agregar código promocional").click();
+  for (const [code, answer] of [
+    ["", "Ingresa un código promocional"],
+    ["nada", "No reconocemos este código promocional"],
+    ["verano25", "No reconocemos este código promocional"],
+    ["canjeado", "CANJEADO ya canjeado"],
+  ] as const) {
+    await apply(code);
+    await sheet.getByText(answer).waitFor();
+    assert.deepEqual(bag().coupons, []);
+  }
+
+  await apply("marvosa10");
+  await sheet.getByText("Código promocional aplicado").waitFor();
+  await page.getByTestId("bag.summary.discount").getByText("-$49.00").waitFor();
+  await showsTheShopsTotal();
+  await sheet.getByText("Eliminar", { exact: true }).click();
+  await page.getByTestId("bag.summary.discount").waitFor({ state: "detached" });
+  await showsTheShopsTotal();
+
+  await apply("RELAMPAGO");
+  await sheet.getByText("Código promocional aplicado").waitFor();
+  await page.keyboard.press("Escape");
+  world.clock.shift(2 * 60_000);
+  await button("Ir a pagar").click();
+  await page.getByText("Tu código promocional ya no es válido").waitFor();
+  await page.getByText("RELAMPAGO añadido, pero no aplicado").waitFor();
+  await showsTheShopsTotal();
+});
+
+test("who asks to pay for what has sold out meanwhile is let through once it is taken out", async (t) => {
+  const { page, world, sheet, button, showsTheShopsTotal } = await openBag(t, ["plain", "oneVariant"]);
+  const sku = world.catalogue.find(sampleIds.plain)?.product.skus[0];
+  assert(sku);
+  sku.stock = 0;
+
+  await button("Ir a pagar").click();
+  await page.getByText("Algunos productos de tu bolsa ya no están disponibles").waitFor();
+  await page.getByText("Lo sentimos, este producto ya no está disponible").waitFor();
+  assert.equal(await sheet.count(), 0);
+
+  await button("Eliminar").first().click();
+  await sheet.getByRole("button", { name: "Confirmar" }).click();
+  // A guest signs in before paying.
+  await sheet.getByLabel("Correo electrónico").first().waitFor();
+  await showsTheShopsTotal();
+});
+
+test("a gift is offered, shown as free, and taken out at once", async (t) => {
+  const { page, world, sheet, button, bag, showsTheShopsTotal } = await openBag(t, ["withGift"]);
+  await button(/Seleccionar regalo/).waitFor();
+  const [offer] = bag().bonusDiscountLineItems;
+  assert(offer);
+  const gift = { productId: sampleIds.giftOnly, quantity: 1, bonusDiscountLineItemId: offer.id };
+  assert.equal(world.baskets.addItems(bag(), [gift]), undefined);
+
+  await button("Ir a pagar").click();
+  await sheet.getByLabel("Correo electrónico").first().waitFor();
+  await page.keyboard.press("Escape");
+  await page.getByText("Regalo con tu compra").waitFor();
+  await page.getByText("Regalo agregado").waitFor();
+  await showsTheShopsTotal();
+
+  await button("Eliminar").last().click();
+  await button(/Seleccionar regalo/).waitFor();
+  assert.equal(bag().lines.length, 1);
+});
+
+for (const [trouble, fault] of [
+  ["is slow", { delay: 400 }],
+  ["fails", { status: 503, times: 1 }],
+  ["doesn't answer", { drop: true, times: 1 }],
+  ["ends the session", { status: 401, times: 1 }],
+] satisfies [string, Omit<Fault, "service">][]) {
+  test(`the total is the shop's, also when it ${trouble} while a quantity changes`, async (t) => {
+    const app = await openBag(t, ["plain"], /status of (401|503)|ERR_EMPTY_RESPONSE/);
+    const { page, sandbox, bag, button, showsTheShopsTotal, chooseQuantity } = app;
+    sandbox.faults.forget();
+    for (const service of ["shopper", "graphql"] as const) sandbox.faults.add({ service, ...fault });
+    await chooseQuantity(2);
+    while (!sandbox.faults.requests("shopper", "/items/").some(({ milliseconds }) => milliseconds)) {
+      await page.waitForTimeout(50);
+    }
+    await button("Ir a pagar").and(page.locator(":enabled, :not([aria-disabled])")).waitFor();
+    await showsTheShopsTotal();
+    await page.getByText(`${bag().lines[0]?.quantity} elemento`).waitFor();
+  });
+}

@@ -1,0 +1,139 @@
+import assert from "node:assert/strict";
+import { describe, type TestContext, test } from "node:test";
+import type { Locator } from "playwright-core";
+import type { Fault } from "../sandbox/faults.ts";
+import { openApp } from "./openApp.ts";
+
+const BRUNO = "abBruno0002";
+const DRESS = "109000001008"; // blue, size M
+const REFUSED_CARD = "4000 0000 0000 0002";
+
+type Trouble = Pick<Fault, "delay" | "status">;
+
+/** The servers that the app asks while somebody buys. */
+const servers = ["graphql", "shopper", "proxy"] as const;
+
+async function openShop(t: TestContext, trouble?: Trouble) {
+  const { page, sandbox } = await openApp(t, {
+    path: "/plp/mujer-ropa-vestidos/Vestidos",
+    expectedErrors: trouble?.status ? new RegExp(`status of ${trouble.status}`) : undefined,
+    bundle: process.env.BUNDLE,
+  });
+  const { faults, world } = sandbox;
+  const button = (name: string | RegExp) => page.getByRole("button", { name, exact: true }).last();
+  const sheet = page.getByRole("dialog");
+  const checkout = page.frameLocator("iframe[title=web]").last();
+
+  /** Every press meets the trouble anew. A shopper who is `told` of a failure presses once more. */
+  async function press(target: Locator, seen: Locator, told?: string) {
+    const fails = trouble?.status === 503;
+    if (trouble && (told || !fails)) {
+      faults.clear();
+      for (const service of servers)
+        faults.add({ service, times: trouble.delay ? undefined : 1, ...trouble });
+      // The session has run out; it can still be renewed.
+      if (trouble.status === 401) faults.add({ service: "graphql", only: "GetToken" });
+    }
+    await target.click();
+    if (told && fails) {
+      await page.getByText(told).waitFor();
+      assert(!(await seen.isVisible()), "a failure looks like success");
+      await target.click();
+    }
+    await seen.waitFor();
+  }
+
+  return {
+    page,
+    button,
+    checkout,
+    /** Products and units in the baskets that the shop keeps for Bruno. */
+    bagOfBruno: () =>
+      world.baskets.of(BRUNO).flatMap(({ lines }) => lines.map((line) => [line.skuId, line.quantity])),
+
+    async fillBag() {
+      await page.getByText("Vestido midi Alborada").first().click();
+      await page.getByRole("radio", { name: "Azul marino" }).click();
+      await page.getByRole("radio", { name: "M", exact: true }).click();
+      const added = page.getByRole("dialog", { name: "Agregado a la bolsa" }).getByText("Azul Marino, M");
+      await press(page.getByTestId("pdp-add-to-bag"), added, "Algo salió mal");
+      await page.keyboard.press("Escape");
+      await press(page.getByTestId("pdp-add-to-bag"), added);
+      await page.keyboard.press("Escape");
+      await button("Mi bolsa, 2 elementos").click();
+
+      await button("Cant. 2").click();
+      await sheet.getByRole("radio", { name: "3", exact: true }).click();
+      await press(sheet.getByRole("button", { name: "Selecciona" }), page.getByText("3 elementos"));
+      await button("Agregar código promocional").click();
+      await page.getByLabel("Agrega un código promocional").fill("MARVOSA10");
+      const applied = sheet.getByText("Código promocional aplicado");
+      await press(sheet.getByRole("button", { name: "Aplicar" }), applied, "Service Unavailable");
+      await page.keyboard.press("Escape");
+      await page.getByText("$2,786.40").last().waitFor();
+    },
+
+    async signIn() {
+      const email = sheet.getByLabel("Correo electrónico").first();
+      await press(button("Ir a pagar"), email);
+      await email.fill("bruno@marvosa.test");
+      await sheet.getByLabel("Contraseña", { exact: true }).first().fill("Marvosa#2027");
+      const submit = sheet.getByRole("button", { name: "Iniciar sesión" }).last();
+      await press(submit, checkout.getByText("Tu bolsa (6)"), "Error al iniciar sesión");
+      await checkout.getByText("$7,709.40").last().waitFor();
+    },
+
+    async pay(cardNumber?: string) {
+      await checkout.getByRole("button", { name: "Continuar" }).click();
+      await checkout.getByText("¿Cómo lo quieres recibir?").waitFor();
+      await checkout.getByRole("button", { name: "Continuar" }).click();
+      await checkout.getByLabel("Código de seguridad").fill("123");
+      if (cardNumber) {
+        await checkout.getByLabel("Otra tarjeta").check();
+        await checkout.getByLabel("Número de tarjeta").fill(cardNumber);
+        await checkout.getByLabel("Vencimiento").fill("12/30");
+        await checkout.getByLabel("Titular").fill("Bruno Salas");
+      }
+      await checkout.getByRole("button", { name: /^Pagar/ }).click();
+    },
+
+    async findEmptyBag() {
+      await checkout.getByText("¡Gracias por tu compra!").waitFor();
+      await checkout.getByRole("link", { name: "Seguir comprando" }).click();
+      await page.waitForURL("**/home");
+      await button("Mi bolsa").click();
+      await page.getByText("Tu bolsa está vacía.").waitFor();
+    },
+  };
+}
+
+test("a guest fills the bag, signs in to one saved earlier, and pays for both with the second card", async (t) => {
+  const shop = await openShop(t);
+  await shop.fillBag();
+  await shop.signIn();
+  assert.deepEqual(shop.bagOfBruno().at(-1), [DRESS, 3]);
+
+  await shop.pay(REFUSED_CARD);
+  await shop.page.getByText("Tu banco rechazó el pago. Intenta con otra tarjeta.").waitFor();
+  await shop.button("Ir a pagar").click();
+  await shop.pay();
+  await shop.findEmptyBag();
+  assert.deepEqual(shop.bagOfBruno(), []);
+});
+
+describe("the same", { concurrency: true }, () => {
+  for (const [when, trouble] of [
+    ["while every server is slow", { delay: 250 }],
+    ["while every server fails once", { status: 503 }],
+    ["while the session ends at every step", { status: 401 }],
+  ] satisfies [string, Trouble][]) {
+    test(when, async (t) => {
+      const shop = await openShop(t, trouble);
+      await shop.fillBag();
+      await shop.signIn();
+      assert.deepEqual(shop.bagOfBruno().at(-1), [DRESS, 3]);
+      await shop.pay();
+      await shop.findEmptyBag();
+    });
+  }
+});

@@ -1,0 +1,83 @@
+import assert from "node:assert/strict";
+import { type TestContext, test } from "node:test";
+import type { Locator, Page } from "playwright-core";
+import { openApp } from "./openApp.ts";
+
+const heart = (page: Page, position: number, state: "active" | "inactive") =>
+  page.getByTestId(`favorite${position}-${state}`);
+
+/** Places in the list: one of Ana's favourites, and a product that isn't. */
+const DRESS = 0;
+const PURSE = 3;
+
+/** Opens a list for a guest who then turns out to be Ana. */
+async function openList(t: TestContext) {
+  const app = await openApp(t, {
+    path: "/plp/mujer/Mujer",
+    prepare({ world }) {
+      const { openGuest, login } = world.sessions;
+      world.sessions.openGuest = (id) => login("ana@marvosa.test", "Marvosa#2027", id) ?? openGuest(id);
+    },
+  });
+  const { page, sandbox } = app;
+  await page.getByTestId(`productName${PURSE}`).waitFor();
+  assert.equal(await heart(page, DRESS, "inactive").count(), 0);
+
+  await page.evaluate(() => localStorage.setItem("mmkv.default\\is-guest", "false"));
+  await page.reload();
+  await heart(page, DRESS, "active").waitFor();
+  const favorites = () => sandbox.world.wishlists.of("abAna0001")?.items.length;
+  assert.equal(favorites(), 7);
+  return { ...app, favorites };
+}
+
+/** Milliseconds from a tap on an empty heart until a full one is drawn. */
+const answerTime = (empty: Locator) =>
+  empty.evaluate(async (icon) => {
+    const full = `[data-testid="${icon.getAttribute("data-testid")?.replace("inactive", "active")}"]`;
+    const start = performance.now();
+    icon.dispatchEvent(new MouseEvent("click", { bubbles: true }));
+    while (!document.querySelector(full)) await new Promise(requestAnimationFrame);
+    return performance.now() - start;
+  });
+
+test("hearts are right after the sign-in, on a tap at once, and right after a reload", async (t) => {
+  const { page, sandbox, favorites } = await openList(t);
+  sandbox.faults.add({ service: "graphql", only: "AddProductToWishlist", delay: 500 });
+  assert((await answerTime(heart(page, PURSE, "inactive"))) < 100);
+  assert.equal(favorites(), 7);
+  await page.getByText("Agregado a tus favoritos").waitFor();
+  assert.equal(favorites(), 8);
+
+  sandbox.faults.add({ service: "graphql", only: "GetCustomerWishlist", delay: 20_000 });
+  await page.reload();
+  await heart(page, DRESS, "active").waitFor();
+  await heart(page, PURSE, "active").waitFor();
+});
+
+test("two quick taps on a slow network end as they began", async (t) => {
+  const { page, sandbox, favorites } = await openList(t);
+  sandbox.faults.add({ service: "graphql", delay: 300 });
+  await heart(page, PURSE, "inactive").click();
+  await heart(page, PURSE, "active").click();
+  await heart(page, PURSE, "inactive").waitFor();
+  await page.getByText("Eliminado de tus favoritos").waitFor();
+  assert.equal(favorites(), 7);
+  assert.equal(await heart(page, PURSE, "active").count(), 0);
+});
+
+test("a renewed session changes nothing; a failure turns the heart back and says so", async (t) => {
+  const { page, sandbox, favorites } = await openList(t);
+  sandbox.faults.add({ service: "graphql", only: "AddProductToWishlist", status: 401, times: 1 });
+  await heart(page, PURSE, "inactive").click();
+  await page.getByText("Agregado a tus favoritos").waitFor();
+  assert.equal(favorites(), 8);
+
+  sandbox.faults.add({ service: "graphql", only: "RemoveProductFromWishlist", status: 500, times: 1 });
+  await heart(page, PURSE, "active").click();
+  await page.getByText("Algo salió mal").waitFor();
+  await heart(page, PURSE, "active").waitFor();
+  await heart(page, PURSE, "active").click();
+  await page.getByText("Eliminado de tus favoritos").waitFor();
+  assert.equal(favorites(), 7);
+});

@@ -1,0 +1,104 @@
+import assert from "node:assert/strict";
+import { type TestContext, test } from "node:test";
+import type { Page } from "playwright-core";
+import { openApp } from "./openApp.ts";
+
+type Options = Parameters<typeof openApp>[1];
+
+async function openList(t: TestContext, path: string, options?: Options) {
+  const app = await openApp(t, { path, ...options });
+  const { page, sandbox } = app;
+  await tile(page, 0).waitFor();
+  const searches = () => sandbox.faults.requests("graphql", "ProductSearch").length;
+  return { ...app, searches };
+}
+
+/** The list in front: the one below it stays in the page. */
+const tile = (page: Page, position: number) => page.getByTestId(`productName${position}`).last();
+const count = (page: Page, text: string) => page.getByText(text, { exact: true }).last().waitFor();
+const subcategory = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).last();
+const back = (page: Page) => page.getByTestId("plp-header-back-button").last().click();
+
+test("a tap opens a list, whose first products need one request and wait for nothing else", async (t) => {
+  const { page, sandbox, searches } = await openList(t, "/plp/mujer/Mujer");
+  await count(page, "307 elementos");
+  for (const service of ["content", "proxy", "shopper"] as const)
+    sandbox.faults.add({ service, delay: 20_000 });
+  sandbox.faults.forget();
+
+  await subcategory(page, "Bolsas").click();
+  await count(page, "66 elementos");
+  await page.getByText("Bolsa de mano Siena").last().waitFor();
+  assert.equal(searches(), 1);
+});
+
+test("a list is narrowed by category, price and size, and sorted", async (t) => {
+  const { page, sandbox, searches } = await openList(t, "/plp/mujer/Mujer");
+  const button = (name: string) => page.getByRole("button", { name });
+  const refine = async (row: string, value: string | RegExp) => {
+    await button(row).last().click();
+    await page.getByText(value).last().click();
+    await button("Guardar").last().click();
+  };
+
+  await button("Filtrar por").click();
+  await refine("Categoría", "Ropa (178)");
+  await page.getByText("178 elementos").last().waitFor();
+  await refine("Precio", "$500.00 - $1,000.00 (49)");
+  await page.getByText("49 elementos").last().waitFor();
+  await button("Ver resultados").click();
+  await count(page, "49 elementos");
+
+  await button("Ordenar por").click();
+  await page.getByText("Precio: Mayor A Menor").click();
+  await page.getByTestId("price0_amount").getByText("$990.00").waitFor();
+
+  // A list of its own shows its own category, and the price that was chosen before.
+  await subcategory(page, "Vestidos").click();
+  await page.getByRole("heading", { name: "Vestidos" }).waitFor();
+  await page.getByTestId("tag_Ropa").last().waitFor({ state: "hidden" });
+  sandbox.faults.forget();
+  await button("Quitar 500-1000").last().click();
+  await count(page, "46 elementos");
+  assert.equal(searches(), 1, "the list below must not search as well");
+
+  await back(page);
+  await count(page, "307 elementos");
+});
+
+test("scrolling leads to the last of 300 products, page after page", async (t) => {
+  const { page, searches } = await openList(t, "/plp/mujer/Mujer");
+  const opened = searches();
+  await page.mouse.move(200, 500);
+  const last = page.getByTestId("productName306");
+  while (!(await last.isVisible())) {
+    await page.mouse.wheel(0, 2000);
+    await page.waitForTimeout(50);
+  }
+  assert.equal(searches() - opened, Math.ceil(307 / 26) - 1);
+  // The bar stays at the top.
+  await page.getByRole("button", { name: "Filtrar por" }).click({ trial: true });
+});
+
+test("nothing found, a failing server and a missing network say so and can be tried again", async (t) => {
+  const { page, sandbox, setOffline } = await openList(t, "/plp/mujer/Mujer", {
+    expectedErrors: /503|ERR_INTERNET_DISCONNECTED/,
+  });
+  const retry = page.getByRole("button", { name: "Reintentar" });
+
+  sandbox.faults.add({ service: "graphql", only: "ProductSearch", status: 503, times: 1 });
+  await subcategory(page, "Bolsas").click();
+  await page.getByText("Se ha producido un error inesperado").waitFor();
+  await retry.click();
+  await count(page, "66 elementos");
+  await back(page);
+
+  await setOffline(true);
+  await subcategory(page, "Accesorios").click();
+  await page.getByText("No pudimos conectarnos").waitFor();
+  await setOffline(false);
+  await count(page, "63 elementos");
+
+  await page.goto(new URL("/plp/nada/Nada", page.url()).href);
+  await page.getByText("No encontramos productos").waitFor();
+});

@@ -1,0 +1,24 @@
+import { ApolloProvider } from "@apollo/client/react";
+import { getComponent } from "@domain/content/remoteComponents";
+import { apolloClient } from "@domain/graphql/client";
+import { queryClient } from "@domain/queryClient";
+import { dependenciesMap } from "@remote/dependenciesMap";
+import { RemoteProvider } from "@remote/runtime/RemoteProvider";
+import { store } from "@store";
+import { QueryClientProvider } from "@tanstack/react-query";
+import type { PropsWithChildren } from "react";
+import { KeyboardProvider } from "react-native-keyboard-controller";
+import { Provider as StoreProvider } from "react-redux";
+
+/** What the app's screens find around them. */
+export const AppProviders = ({ children }: PropsWithChildren) => (
+  <StoreProvider store={store}>
+    <ApolloProvider client={apolloClient}>
+      <QueryClientProvider client={queryClient}>
+        <RemoteProvider dependenciesMap={dependenciesMap} componentResolver={getComponent}>
+          <KeyboardProvider>{children}</KeyboardProvider>
+        </RemoteProvider>
+      </QueryClientProvider>
+    </ApolloProvider>
+  </StoreProvider>
+);
