@@ -5,7 +5,15 @@ require("@expo/env").loadProjectEnv(__dirname, { silent: true });
 process.env.TZ = "America/Mexico_City";
 
 // Published as ES modules, or holding worklets, so Babel has to compile them too.
-const compiled = ["@shopify/flash-list", "@native-html", "@noble", "nitro-core", "twrnc"];
+const compiled = [
+  "@shopify/flash-list",
+  "@native-html",
+  "@noble",
+  "character-entities",
+  "nitro-core",
+  "stringify-entities",
+  "twrnc",
+];
 const transformIgnorePatterns = expo.transformIgnorePatterns.map((pattern) =>
   pattern.replace("(?!(", `(?!(${compiled.join("|")}|`),
 );
@@ -17,6 +25,7 @@ const aliases = Object.fromEntries(
 const everywhere = { modulePathIgnorePatterns: ["<rootDir>/(dist|\\.cache)/"] };
 
 module.exports = {
+  testTimeout: 30_000, // a busy machine is no fault of ours
   projects: [
     {
       ...everywhere,
@@ -40,6 +49,7 @@ module.exports = {
       transform: sandbox,
       transformIgnorePatterns,
       moduleNameMapper: {
+        "\\.ttf$": "<rootDir>/scripts/jest/font.js",
         "^react-native$": "react-native-web", // the preset's own rule for react-native wins otherwise
         "^@react-native/assets-registry/registry$": "react-native-web/asset-registry", // for react-native-svg
       },

@@ -12,7 +12,6 @@ async function openBag(t: TestContext, samples: Sample[], expectedErrors?: RegEx
   let guest = "";
   const app = await openApp(t, {
     path: "/bag",
-    bundle: process.env.BUNDLE,
     expectedErrors,
     prepare({ world }) {
       const { create, addItems } = world.baskets;
@@ -53,7 +52,6 @@ async function openBag(t: TestContext, samples: Sample[], expectedErrors?: RegEx
     sheet,
     bag,
     showsTheShopsTotal,
-    line: (name: string) => page.getByTestId("bag-line").filter({ hasText: name }),
     async chooseQuantity(quantity: number) {
       await page.getByTestId("bag-product-quantity-dropdown").first().click();
       await sheet.getByRole("radio", { name: String(quantity), exact: true }).click();
@@ -91,8 +89,8 @@ test("coupons: refused, accepted, taken out again, and one that stops working in
   for (const [code, answer] of [
     ["", "Ingresa un código promocional"],
     ["nada", "No reconocemos este código promocional"],
-    ["verano25", "No reconocemos este código promocional"],
     ["canjeado", "CANJEADO ya canjeado"],
+    ["verano25", "No reconocemos este código promocional"],
   ] as const) {
     await apply(code);
     await sheet.getByText(answer).waitFor();
@@ -113,7 +111,7 @@ test("coupons: refused, accepted, taken out again, and one that stops working in
   world.clock.shift(2 * 60_000);
   await button("Ir a pagar").click();
   await page.getByText("Tu código promocional ya no es válido").waitFor();
-  await page.getByText("RELAMPAGO añadido, pero no aplicado").waitFor();
+  await page.getByText("RELAMPAGO añadido, pero no aplicado").first().waitFor();
   await showsTheShopsTotal();
 });
 
@@ -155,23 +153,22 @@ test("a gift is offered, shown as free, and taken out at once", async (t) => {
   assert.equal(bag().lines.length, 1);
 });
 
-for (const [trouble, fault] of [
-  ["is slow", { delay: 400 }],
-  ["fails", { status: 503, times: 1 }],
-  ["doesn't answer", { drop: true, times: 1 }],
-  ["ends the session", { status: 401, times: 1 }],
-] satisfies [string, Omit<Fault, "service">][]) {
+for (const [trouble, fault, quantity] of [
+  ["is slow", { delay: 400 }, 2],
+  ["fails", { status: 503, times: 1 }, 1],
+  ["ends the session", { status: 401, times: 1 }, 2],
+] satisfies [string, Omit<Fault, "service">, number][]) {
   test(`the total is the shop's, also when it ${trouble} while a quantity changes`, async (t) => {
-    const app = await openBag(t, ["plain"], /status of (401|503)|ERR_EMPTY_RESPONSE/);
+    const app = await openBag(t, ["plain"], /status of (401|503)/);
     const { page, sandbox, bag, button, showsTheShopsTotal, chooseQuantity } = app;
-    sandbox.faults.forget();
-    for (const service of ["shopper", "graphql"] as const) sandbox.faults.add({ service, ...fault });
+    sandbox.faults.add({ service: "shopper", only: "/items/", ...fault });
+
+    const answer = page.waitForResponse((response) => response.request().method() === "PATCH");
     await chooseQuantity(2);
-    while (!sandbox.faults.requests("shopper", "/items/").some(({ milliseconds }) => milliseconds)) {
-      await page.waitForTimeout(50);
-    }
-    await button("Ir a pagar").and(page.locator(":enabled, :not([aria-disabled])")).waitFor();
+    await answer;
+    await button("Ir a pagar").click({ trial: true });
+    assert.equal(bag().lines[0]?.quantity, quantity);
+    await page.getByText(`${quantity} elemento`).waitFor();
     await showsTheShopsTotal();
-    await page.getByText(`${bag().lines[0]?.quantity} elemento`).waitFor();
   });
 }

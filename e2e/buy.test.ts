@@ -17,7 +17,6 @@ async function openShop(t: TestContext, trouble?: Trouble) {
   const { page, sandbox } = await openApp(t, {
     path: "/plp/mujer-ropa-vestidos/Vestidos",
     expectedErrors: trouble?.status ? new RegExp(`status of ${trouble.status}`) : undefined,
-    bundle: process.env.BUNDLE,
   });
   const { faults, world } = sandbox;
   const button = (name: string | RegExp) => page.getByRole("button", { name, exact: true }).last();
@@ -97,7 +96,7 @@ async function openShop(t: TestContext, trouble?: Trouble) {
       await checkout.getByRole("button", { name: /^Pagar/ }).click();
     },
 
-    async findEmptyBag() {
+    async goOnShopping() {
       await checkout.getByText("¡Gracias por tu compra!").waitFor();
       await checkout.getByRole("link", { name: "Seguir comprando" }).click();
       await page.waitForURL("**/home");
@@ -114,10 +113,14 @@ test("a guest fills the bag, signs in to one saved earlier, and pays for both wi
   assert.deepEqual(shop.bagOfBruno().at(-1), [DRESS, 3]);
 
   await shop.pay(REFUSED_CARD);
-  await shop.page.getByText("Tu banco rechazó el pago. Intenta con otra tarjeta.").waitFor();
+  const refusal = shop.page.getByText("Tu banco rechazó el pago. Intenta con otra tarjeta.");
+  await refusal.waitFor();
   await shop.button("Ir a pagar").click();
   await shop.pay();
-  await shop.findEmptyBag();
+  await shop.checkout.getByText("¡Gracias por tu compra!").waitFor();
+  await shop.button("Atrás").click();
+  await shop.page.getByText("Tu bolsa está vacía.").waitFor();
+  assert.equal(await refusal.count(), 0);
   assert.deepEqual(shop.bagOfBruno(), []);
 });
 
@@ -133,7 +136,7 @@ describe("the same", { concurrency: true }, () => {
       await shop.signIn();
       assert.deepEqual(shop.bagOfBruno().at(-1), [DRESS, 3]);
       await shop.pay();
-      await shop.findEmptyBag();
+      await shop.goOnShopping();
     });
   }
 });

@@ -32,7 +32,7 @@ const swipe = async (page: Page) =>
   )();
 
 test("a shopper looks at a shoe from all sides, closely, and in motion", async (t) => {
-  const { page } = await openApp(t, { path: `/products/${sampleIds.manyPictures}`, slowdown: 4 });
+  const { page } = await openApp(t, { path: `/products/${sampleIds.manyPictures}` });
   const gallery = page.getByTestId("pdp-pagination_pagination").locator("..");
   const isShown = (index: number) =>
     gallery.locator(`[aria-current=true][aria-label="Imagen ${index}"]`).waitFor();

@@ -1,6 +1,7 @@
 import assert from "node:assert/strict";
 import { type TestContext, test } from "node:test";
 import type { Locator, Page } from "playwright-core";
+import { sampleIds } from "../sandbox/store/catalogue/sampleIds.ts";
 import { openApp } from "./openApp.ts";
 
 const heart = (page: Page, position: number, state: "active" | "inactive") =>
@@ -10,22 +11,35 @@ const heart = (page: Page, position: number, state: "active" | "inactive") =>
 const DRESS = 0;
 const PURSE = 3;
 
-/** Opens a list for a guest who then turns out to be Ana. */
+/** Opens a list for a guest, who then signs in as Ana on the way to the checkout and comes back. */
 async function openList(t: TestContext) {
   const app = await openApp(t, {
     path: "/plp/mujer/Mujer",
-    prepare({ world }) {
-      const { openGuest, login } = world.sessions;
-      world.sessions.openGuest = (id) => login("ana@marvosa.test", "Marvosa#2027", id) ?? openGuest(id);
+    prepare({ world: { sessions, baskets } }) {
+      const { openGuest } = sessions;
+      sessions.openGuest = (id) => {
+        const guest = openGuest(id);
+        baskets.addItems(baskets.create(guest.customerId), [{ productId: sampleIds.plain, quantity: 1 }]);
+        return guest;
+      };
     },
   });
   const { page, sandbox } = app;
   await page.getByTestId(`productName${PURSE}`).waitFor();
   assert.equal(await heart(page, DRESS, "inactive").count(), 0);
 
-  await page.evaluate(() => localStorage.setItem("mmkv.default\\is-guest", "false"));
-  await page.reload();
+  await page.getByRole("button", { name: "Mi bolsa, 1 elemento" }).click();
+  await page.getByRole("button", { name: "Ir a pagar" }).click();
+  const field = (name: RegExp) => page.getByRole("textbox", { name }).first();
+  await field(/correo/i).fill("ana@marvosa.test");
+  await field(/contraseña/i).fill("Marvosa#2027");
+  await page.getByRole("button", { name: "Iniciar sesión", exact: true }).click();
+  await page.waitForURL(/Checkout/);
+  await page.goBack();
+  await page.waitForURL(/bag/);
+  await page.goBack();
   await heart(page, DRESS, "active").waitFor();
+
   const favorites = () => sandbox.world.wishlists.of("abAna0001")?.items.length;
   assert.equal(favorites(), 7);
   return { ...app, favorites };

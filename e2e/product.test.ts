@@ -1,20 +1,131 @@
 import assert from "node:assert/strict";
 import { test } from "node:test";
-import type { Locator, Page } from "playwright-core";
+import type { Page } from "playwright-core";
 import { sampleIds } from "../sandbox/store/catalogue/sampleIds.ts";
 import { openApp } from "./openApp.ts";
 
 const DRESSES = "/plp/mujer-ropa-vestidos/Vestidos";
-const DRESS = "Vestido midi Alborada";
+const dress = (page: Page) => page.getByText("Vestido midi Alborada").last();
+const add = (page: Page) => page.getByTestId("pdp-add-to-bag").last();
+const chip = (page: Page, size: string) => page.getByRole("radio", { name: size, exact: true }).last();
+const bagHolds = (page: Page, units: string) =>
+  page
+    .getByRole("button", { name: `Mi bolsa, ${units}` })
+    .last()
+    .waitFor();
 
-const addButton = (page: Page) => page.getByTestId("pdp-add-to-bag");
-const bagHolds = (page: Page, units: RegExp) => page.getByRole("button", { name: units }).last().waitFor();
-
-/** Milliseconds from a tap until the button shows that it is at work. */
-const answerTime = (button: Locator) =>
-  button.evaluate(async (element) => {
+/** Milliseconds from a tap on "add" until its button shows that it is at work. A second tap follows at once. */
+const tapTwice = (page: Page) =>
+  add(page).evaluate(async (button: HTMLElement) => {
     const start = performance.now();
-    (element as HTMLElement).click();
-    while (element.getAttribute("aria-busy") !== "true") await new Promise(requestAnimationFrame);
+    button.click();
+    button.click();
+    while (button.getAttribute("aria-busy") !== "true") await new Promise(requestAnimationFrame);
     return performance.now() - start;
   });
+
+test("a shopper opens a dress from a list, chooses its size and has it in the bag, once", async (t) => {
+  const { page, sandbox } = await openApp(t, { path: DRESSES });
+  await dress(page).waitFor();
+
+  // What the tile has told is there before the product is, and stays in its place.
+  sandbox.faults.add({ service: "graphql", only: "GetProduct", delay: 1000, times: 1 });
+  await dress(page).click();
+  const price = page.getByTestId("pdp_discount");
+  await price.getByText("$1,032.00").waitFor({ timeout: 800 });
+  const place = await price.boundingBox();
+  await add(page).waitFor();
+  assert.deepEqual(await price.boundingBox(), place);
+
+  // With the size still to choose, the button leads there.
+  await add(page).click();
+  await page.getByText("Seleccione Talla").waitFor();
+  await page.keyboard.press("Escape");
+  assert(await chip(page, "G, Agotado").isDisabled());
+  await chip(page, "XG, Quedan pocos").click();
+  await price.getByText("$1,192.00").waitFor();
+
+  sandbox.faults.add({ service: "shopper", delay: 600 });
+  sandbox.faults.forget();
+  assert((await tapTwice(page)) < 100);
+  await page.getByText("Agregado a la bolsa").waitFor();
+  await page.keyboard.press("Escape");
+  await bagHolds(page, "1 elemento");
+  assert.equal(sandbox.faults.requests("shopper", "/items").length, 1);
+});
+
+test("an expired session doesn't stop a product on its way into the bag; a failing server is told", async (t) => {
+  const { page, sandbox } = await openApp(t, {
+    path: `/products/${sampleIds.plain}`,
+    expectedErrors: /401|503/,
+  });
+  const added = page.getByText("Agregado a la bolsa");
+  await add(page).waitFor();
+
+  sandbox.faults.add({ service: "shopper", only: "/items", status: 503, times: 1 });
+  await add(page).click();
+  await page.getByText("Algo salió mal").waitFor();
+  assert.equal(await added.count(), 0);
+
+  sandbox.faults.add({ service: "shopper", only: "/items", status: 401, times: 1 });
+  await add(page).click();
+  await added.waitFor();
+  await page.keyboard.press("Escape");
+  await bagHolds(page, "1 elemento");
+});
+
+test("of a set the shopper takes what they like; a member without its size holds the rest back", async (t) => {
+  const { page, sandbox } = await openApp(t, {
+    path: `/products/${sampleIds.set}`,
+    // The shop's word on a variant is welcome, not needed.
+    prepare: ({ faults }) => faults.add({ service: "storefront", only: "Product-Variation", status: 503 }),
+    expectedErrors: /503/,
+  });
+  await add(page).waitFor();
+  assert(await add(page).isDisabled());
+
+  const select = page.getByTestId("set_select");
+  await select.nth(1).click();
+  await select.first().click();
+  await page.getByText("Añadir 2 a la bolsa").click();
+  await chip(page, "M").waitFor();
+  // The page has gone to what is missing.
+  await page.waitForFunction(() => {
+    const labels = [...document.querySelectorAll("[role=radio][aria-label=M]")];
+    const { top = -1 } = labels.at(-1)?.getBoundingClientRect() ?? {};
+    return top > 0 && top < innerHeight;
+  });
+  assert.equal(sandbox.faults.requests("shopper", "/items").length, 0);
+
+  await chip(page, "M").click();
+  await page.getByText("Añadir 2 a la bolsa").click();
+  await page.getByText("Agregado a la bolsa").waitFor();
+  await page.keyboard.press("Escape");
+  await bagHolds(page, "2 elementos");
+});
+
+test("a product that doesn't exist says so and leads back", async (t) => {
+  const { page } = await openApp(t, { path: "/products/1" });
+  await page.getByText("No encontramos este producto").first().waitFor();
+  await page.waitForURL("**/home");
+});
+
+test("without a network or with a failing server the product can be had again", async (t) => {
+  const { page, sandbox, setOffline } = await openApp(t, {
+    path: DRESSES,
+    expectedErrors: /503|ERR_INTERNET_DISCONNECTED/,
+  });
+  await dress(page).waitFor();
+  await setOffline(true);
+  await dress(page).click();
+  await page.getByText("No pudimos conectarnos").waitFor();
+  await setOffline(false);
+  await add(page).waitFor();
+  await page.goBack();
+
+  sandbox.faults.add({ service: "graphql", only: "GetProduct", status: 503, times: 1 });
+  await page.getByTestId("productName1").click();
+  await page.getByText("Se ha producido un error inesperado").waitFor();
+  await page.getByRole("button", { name: "Reintentar" }).click();
+  await add(page).waitFor();
+});

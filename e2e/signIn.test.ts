@@ -1,56 +1,84 @@
 import assert from "node:assert/strict";
-import { test } from "node:test";
-import type { Page } from "playwright-core";
+import { type TestContext, test } from "node:test";
+import { sampleIds } from "../sandbox/store/catalogue/sampleIds.ts";
 import { openApp } from "./openApp.ts";
-import { openStories } from "./openStories.ts";
 
 const PASSWORD = "Marvosa#2027";
 
-async function openSheet(page: Page, button: "Open sign-in" | "Open registration") {
-  await openStories(page);
-  await page.getByRole("searchbox", { name: "Search stories" }).fill("SignInSheets");
-  await page.getByRole("button", { name: "SignInSheets" }).click();
-  await page.getByRole("button", { name: button }).click();
+/** A guest has something in the bag and wants to pay, so the sheet opens. */
+async function openSheet(t: TestContext, expectedErrors: RegExp) {
+  const app = await openApp(t, {
+    path: "/bag",
+    expectedErrors,
+    prepare({ world }) {
+      const { openGuest } = world.sessions;
+      world.sessions.openGuest = (id) => {
+        const guest = openGuest(id);
+        const productId = world.catalogue.find(sampleIds.plain)?.product.skus[0]?.id ?? "";
+        world.baskets.addItems(world.baskets.create(guest.customerId), [{ productId, quantity: 1 }]);
+        return guest;
+      };
+    },
+  });
+  const { page } = app;
+  await page.getByRole("button", { name: "Ir a pagar" }).click();
+
+  return {
+    ...app,
+    form: (name: string) => page.getByRole("form", { name }),
+    async isSignedIn() {
+      await page.frameLocator("iframe").getByText("Tu bolsa (1)").waitFor();
+      const kept = await page.evaluate(() =>
+        JSON.stringify([
+          { ...localStorage },
+          performance.getEntriesByType("resource").map(({ name }) => name),
+          (globalThis as unknown as { __marvosa: object }).__marvosa,
+        ]),
+      );
+      assert(!kept.includes(PASSWORD) && !kept.includes(encodeURIComponent(PASSWORD)));
+    },
+  };
 }
 
-const form = (page: Page, name: string) => page.getByRole("form", { name });
-const sheet = (page: Page, name: string) => page.getByRole("dialog", { name, exact: true });
-
-/** Everything that the browser keeps, and every address that was asked for. */
-const traces = (page: Page) =>
-  page.evaluate(() =>
-    JSON.stringify([
-      { ...localStorage },
-      performance.getEntriesByType("resource").map(({ name }) => name),
-      (globalThis as unknown as { __marvosa: { events: unknown; errors: unknown } }).__marvosa,
-    ]),
-  );
-
-test("a guest mistypes the password, loses the network, and then is signed in as Ana", async (t) => {
-  const { page, setOffline } = await openApp(t, {
-    expectedErrors: /ERR_INTERNET_DISCONNECTED/,
-    bundle: "/tmp/signin/web",
-  });
-  await openSheet(page, "Open sign-in");
-  await page.waitForTimeout(600);
-  const signIn = form(page, "Iniciar sesión");
+test("a guest mistypes the password, loses the network, and is signed in as Ana", async (t) => {
+  const { page, form, setOffline, isSignedIn } = await openSheet(t, /ERR_INTERNET_DISCONNECTED/);
+  const signIn = form("Iniciar sesión");
   await signIn.getByLabel("Correo electrónico").fill("ana@marvosa.test");
   await page.keyboard.press("Enter");
   await page.keyboard.type("Marvosa#2026");
   await page.keyboard.press("Enter");
   await page.getByText("El correo o la contraseña no son correctos.").waitFor();
-  await page.waitForTimeout(600);
-  await page.screenshot({ path: "/tmp/signin/wrong.png" });
 
   await setOffline(true);
   await signIn.getByLabel("Contraseña", { exact: true }).fill(PASSWORD);
   await page.keyboard.press("Enter");
   await page.getByText("No pudimos conectarnos.").waitFor();
-  await page.screenshot({ path: "/tmp/signin/offline.png" });
 
   await setOffline(false);
-  await page.getByTestId("login-submit-button").click();
-  await sheet(page, "Iniciar sesión").waitFor({ state: "hidden" });
-  assert.equal((await traces(page)).includes(PASSWORD), false);
-  await page.screenshot({ path: "/tmp/signin/done.png" });
+  await signIn.getByRole("button", { name: "Iniciar sesión" }).click();
+  await isSignedIn();
+});
+
+test("a guest creates an account, at first with an address that has one", async (t) => {
+  const { page, form, sandbox, isSignedIn } = await openSheet(t, /status of 400/);
+  await page.getByRole("tab", { name: "Crear cuenta" }).click();
+  const register = form("Crear cuenta");
+  await register.getByLabel("Nombre").fill("Elena");
+  for (const text of ["Ríos", "5512345678", "ana@marvosa.test", "ana@marvosa.test", PASSWORD]) {
+    await page.keyboard.press("Enter");
+    await page.keyboard.type(text);
+  }
+  await register.getByRole("checkbox", { name: /He leído y acepto/ }).check();
+  const create = register.getByRole("button", { name: "CREAR CUENTA" });
+  await create.click();
+  await page.getByText("La cuenta ya existe").waitFor();
+  await register.getByText("Ya hay una cuenta con este correo.").waitFor();
+
+  for (const name of ["Correo electrónico", "Confirma tu correo electrónico"]) {
+    await register.getByLabel(name, { exact: true }).fill("elena@marvosa.test");
+  }
+  await create.click();
+  await isSignedIn();
+  const person = sandbox.world.people.byEmail("elena@marvosa.test");
+  assert.deepEqual([person?.firstName, person?.lastName, person?.phone], ["Elena", "Ríos", "55 1234 5678"]);
 });

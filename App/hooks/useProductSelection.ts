@@ -32,6 +32,8 @@ type Selection = {
   given: Given;
   product?: Product;
   selected: SelectedValues;
+  /** The shopper has chosen some of it, and not the product by itself. */
+  isChosen: boolean;
   sheetAttribute?: VariationAttribute;
   /** The value last chosen in the sheet is sold out, whatever the product says of itself. */
   isChoiceSoldOut: boolean;
@@ -57,7 +59,13 @@ export function useProductSelection({ onVariationSelect, ...given }: ProductSele
   async function choose(type: string, value: VariationValue, from: Product, inSheet?: VariantAvailability) {
     const chosen = { ...selected, [type]: value };
     const own = Symbol();
-    update((now) => ({ ...now, selected: chosen, isChoiceSoldOut: isSoldOut(inSheet), refresh: own }));
+    update((now) => ({
+      ...now,
+      selected: chosen,
+      isChosen: true,
+      isChoiceSoldOut: isSoldOut(inSheet),
+      refresh: own,
+    }));
 
     const variant = getVariantFromValues(from.variants ?? [], chosen);
     if (variant) onVariationSelect?.(variant);
@@ -102,7 +110,7 @@ export function useProductSelection({ onVariationSelect, ...given }: ProductSele
   };
 }
 
-const nothingChosen = { selected: {}, isChoiceSoldOut: false, refresh: undefined };
+const nothingChosen = { selected: {}, isChosen: false, isChoiceSoldOut: false, refresh: undefined };
 const empty: Selection = { given: {}, ...nothingChosen };
 
 const isNew = (given: Given, former: Given) =>
@@ -114,6 +122,10 @@ const isNew = (given: Given, former: Given) =>
 function follow(now: Selection, given: Given): Selection {
   const { product, variantId, mapToMaster } = given;
   const next = { ...now, given };
+  const isSameAgain =
+    !isNew({ ...given, product: now.given.product }, now.given) && product?.id === now.given.product?.id;
+  // Only its stock is newer: no other colour than the chosen one may slip into the bag.
+  if (now.isChosen && isSameAgain) return next;
   if (product && (product !== now.given.product || mapToMaster !== now.given.mapToMaster)) {
     const shown = normalizeProduct(product, mapToMaster);
     // Another product's values would be asked of this one.

@@ -116,6 +116,14 @@ test("a size that is sold out in the sheet doesn't spoil the next choice on the 
   expect(selection.current.outOfStock).toBe(false);
 });
 
+test("what is chosen stays when the same product comes again", async () => {
+  const { result, rerender } = renderHook(useProductSelection, { initialProps: { product: dress } });
+  await act(() => choose(result, "color", "marino"));
+  rerender({ product: { ...dress } });
+  expect(codes(result)).toEqual(["color marino"]);
+  expect(result.current.images[0]).toContain("/marino/");
+});
+
 test("another product takes over neither values nor a late answer", async () => {
   const plain = await load(sampleIds.colourOnly);
   const { result, rerender } = renderHook(useProductSelection, { initialProps: { product: dress } });

@@ -13,7 +13,7 @@ export function useVisualSearch(navigation: Pick<NavigationProp<ReactNavigation.
   const [loading, setLoading] = useState(false);
 
   const onHandleVisualSearch =
-    (type: "image-cms", { uri }: Picture) =>
+    (_source: "image-cms", { uri }: Picture) =>
     async () => {
       setLoading(true);
       try {

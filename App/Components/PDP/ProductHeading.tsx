@@ -28,7 +28,7 @@ export function ProductHeading({ product, onPress, isMember = false, template }:
       {!!badge && (
         <Text
           fontWeight="medium"
-          className="mb-1 text-amber-510"
+          className={["mb-1", look?.lineName, "text-amber-510"]}
           style={badgeColor ? { color: badgeColor } : undefined}
           {...testProperties(`${prefix}pdp_badge`)}
         >

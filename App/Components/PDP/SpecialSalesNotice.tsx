@@ -16,7 +16,7 @@ export function SpecialSalesNotice({ promotions }: Pick<Product, "promotions">) 
       leftIcon="card"
       rightArrowIcon
       titleStyleOverride="uppercase"
-      containerClassName="bg-orange-60"
+      containerClassName="mb-3 bg-orange-60"
       onPress={() => navigation.navigate(Routes.SpecialSales, { promotions })}
       testID="pdp-promotions-special-sales"
     />

@@ -1,7 +1,9 @@
+import { queryClient } from "@domain/queryClient";
 import "@locales/i18n";
 import { NavigationContext } from "@react-navigation/native";
 import { AsyncStorageKeys, setAsyncStorageItem } from "@storage";
-import { fireEvent, render, screen } from "@testing-library/react";
+import { QueryClientProvider } from "@tanstack/react-query";
+import { act, fireEvent, render, screen } from "@testing-library/react";
 import type { ComponentProps } from "react";
 import type { ListedProduct } from "./ProductListItem";
 import { ProductsList } from "./ProductsList";
@@ -13,11 +15,13 @@ const navigation = {
 };
 
 const renderList = (props: ComponentProps<typeof ProductsList>) =>
-  render(
-    <NavigationContext value={navigation as never}>
-      <ProductsList {...props} />
-    </NavigationContext>,
-  );
+  render(<ProductsList {...props} />, {
+    wrapper: ({ children }) => (
+      <QueryClientProvider client={queryClient}>
+        <NavigationContext value={navigation as never}>{children}</NavigationContext>
+      </QueryClientProvider>
+    ),
+  });
 
 const hit = (productId: string, fields?: object) =>
   ({
@@ -38,25 +42,10 @@ test("a tile opens its product; sold out, it does so by its picture alone", asyn
 });
 
 test("hearts are for those who are signed in, and for single products", async () => {
-  const pressed: string[] = [];
-  const props = {
-    data: [hit("dress"), hit("shoe"), hit("look", { productType: { set: true } })],
-    wishlist: new Set(["shoe"]),
-    onFavoritePress: ({ productId }: ListedProduct) => pressed.push(productId),
-  };
-  const { unmount } = renderList(props);
+  renderList({ data: [hit("dress"), hit("look", { productType: { set: true } })] });
   await screen.findByText("look");
-  expect(screen.getAllByTestId(/^favorite/).map((heart) => heart.dataset.testid)).toEqual([
-    "favorite0-inactive",
-    "favorite1-active",
-  ]);
-  fireEvent.click(screen.getByTestId("favorite1-active"));
-  expect(pressed).toEqual(["shoe"]);
-  unmount();
-
-  setAsyncStorageItem(AsyncStorageKeys.isGuest, true);
-  renderList(props);
-  await screen.findByText("look");
+  expect(screen.getAllByTestId(/^favorite/)).toHaveLength(1);
+  act(() => setAsyncStorageItem(AsyncStorageKeys.isGuest, true));
   expect(screen.queryByTestId(/^favorite/)).toBeNull();
 });
 

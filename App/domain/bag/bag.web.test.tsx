@@ -236,6 +236,19 @@ describe("adding", () => {
   });
 });
 
+test.each<[string, (app: App, itemId: string) => Promise<unknown>]>([
+  ["another quantity", ({ current }, itemId) => current.update.mutateAsync({ itemId, quantity: 3 })],
+  ["taking a line out", ({ current }, itemId) => current.remove.mutateAsync({ itemId })],
+])("%s that the server fails to make is told, and the bag shows what is true", async (_, change) => {
+  const app = await openApp();
+  await add(app, plain);
+  await unitsIn(app);
+  sandbox.faults.add({ service: "shopper", status: 503, times: 1 });
+  await expect(change(app, baskets()[0]?.lines[0]?.itemId ?? "")).rejects.toBeTruthy();
+  expect(messages()).toEqual([t("generic_error")]);
+  expect(await unitsIn(app)).toEqual({ [sku(plain)]: 1 });
+});
+
 test("a gift that is also bought: the free piece is never raised, the paid one never removed", async () => {
   const app = await openApp();
   await add(app, withGift);

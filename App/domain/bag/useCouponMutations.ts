@@ -5,6 +5,7 @@ import type { Basket, BasketCoupon } from "./Basket";
 import { AddCouponToBasketErrors } from "./basketErrors";
 import { changeBasket, type SendToBasket } from "./changeBasket";
 import { AlreadyRedeemedCouponStatusCodes, NotRecognisedCouponStatusCodes } from "./coupons";
+import { tellFailure } from "./tellFailure";
 
 /** `title` is the message for the shopper. */
 export type CouponError = { title?: string; couponCode?: string };
@@ -25,6 +26,7 @@ export const useRemoveCouponFromBasket = () =>
   useMutation({
     mutationFn: ({ couponItemId }: { couponItemId: string }) =>
       changeBasket((send) => send("DELETE", ["coupons", couponItemId])),
+    onError: tellFailure,
   });
 
 async function addCoupon(code: string, send: SendToBasket) {

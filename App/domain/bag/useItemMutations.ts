@@ -1,6 +1,7 @@
 import { useMutation } from "@tanstack/react-query";
 import { changeBasket } from "./changeBasket";
 import { storedBasketId } from "./fetchOrCreateBasket";
+import { tellFailure } from "./tellFailure";
 
 export type ItemUpdate = { itemId: string; quantity: number };
 
@@ -9,9 +10,11 @@ export const updateItemsMutationFn = (update: ItemUpdate) =>
     storedBasketId() ? send("PATCH", ["items", update.itemId], update) : undefined,
   );
 
-export const useUpdateItemInBasket = () => useMutation({ mutationFn: updateItemsMutationFn });
+export const useUpdateItemInBasket = () =>
+  useMutation({ mutationFn: updateItemsMutationFn, onError: tellFailure });
 
 export const useRemoveItemFromBasket = () =>
   useMutation({
     mutationFn: ({ itemId }: { itemId: string }) => changeBasket((send) => send("DELETE", ["items", itemId])),
+    onError: tellFailure,
   });

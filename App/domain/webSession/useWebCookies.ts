@@ -1,4 +1,5 @@
 import { getEnvironmentValues } from "@config/appConfig";
+import { retryPromise } from "@lib/promises";
 import { notifyCrashMonitor } from "@platform/notifyCrashMonitor";
 import { storedBearer } from "../clients/bearer";
 import { ocapi } from "../clients/ocapi";
@@ -22,7 +23,8 @@ async function prepare(url: string | undefined, skipSession: boolean) {
 
 async function copySession() {
   ocapi.setToken(await storedBearer());
-  const { cookies = [] } = await ocapi.postSession();
+  // Without it the checkout would show a stranger's empty bag, so one failure doesn't count.
+  const { cookies = [] } = await retryPromise(() => ocapi.postSession(), 1, 500);
   const storefront = getEnvironmentValues().urls.webCookiesDomain;
   for (const cookie of [cookies].flat().flatMap(parseSetCookie)) {
     if (belongsTo(storefront, cookie.domain)) await setCookie(storefront, cookie);

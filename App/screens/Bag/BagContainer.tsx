@@ -50,6 +50,7 @@ export function BagContainer({ navigation }: ScreenProps<"Bag">) {
   /** What failed shows in the bag itself. */
   const refresh = () => refreshBag().catch(noop);
   const openCheckout = () => {
+    setCheckoutError(""); // of the attempt before: it must not stand over a bag that is paid now
     const onCheckoutError = (text: string) => void refresh().then(() => setCheckoutError(text));
     navigation.navigate(Routes.Main, {
       screen: Routes.BagNavigation,

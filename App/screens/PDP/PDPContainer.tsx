@@ -1,5 +1,6 @@
 import { LoaderContainerComponent } from "@components/DesignSystem/LoaderContainerComponent/LoaderContainerComponent";
 import { RefreshNotice } from "@components/PDP/RefreshNotice";
+import { useGetRemoteContentQuery } from "@domain/content";
 import { findSeenProduct } from "@domain/product/findSeenProduct";
 import { useRecentlyViewedProductsQuery } from "@domain/recentlyViewedProducts";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
@@ -32,6 +33,8 @@ function ProductScreen({ navigation, route }: ScreenProps<"PDP">) {
   const { product, loading, failure, retry } = useProduct(productId, navigation);
   const [seen] = useState(() => findSeenProduct(productId));
   const selection = useProductSelection({ product, mapToMaster: (product?.variants?.length ?? 0) > 1 });
+  // Asked for beside the product: a teaser that came later would push what is below it.
+  useGetRemoteContentQuery({ slug: `product-content-${productId}` });
   const visualSearch = useVisualSearch(navigation);
 
   useLogScreenAnalytics(product?.name);

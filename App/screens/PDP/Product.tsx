@@ -136,7 +136,7 @@ export function Product(props: ProductProps) {
             />
           </View>
         )}
-        <BannersContainer banners={banners} keyPrefix="pdp" disableVirtualization />
+        {product && <BannersContainer banners={banners} keyPrefix="pdp" disableVirtualization />}
       </ScrollView>
 
       {product && (

@@ -1,4 +1,5 @@
 import { useFieldOrder } from "@hooks/useFieldOrder";
+import { useOneAtATime } from "@hooks/useOneAtATime";
 import { regexp } from "@lib/regexp";
 import { tailwind } from "@lib/tailwind";
 import { LoginFormIds } from "@lib/testIds";
@@ -32,7 +33,7 @@ const rules = (t: TFunction) =>
 
 type LoginFormProps = {
   initialValues?: SignInValues;
-  onSubmit?: (values: SignInValues, actions: FormikHelpers<SignInValues>) => void;
+  onSubmit?: (values: SignInValues, actions: FormikHelpers<SignInValues>) => unknown;
   onForgotPassword?: () => void;
   loading?: boolean;
   autoEnableLoginWithBiometrics?: boolean;
@@ -49,10 +50,10 @@ export function LoginForm({
   const [biometryType = "Biometrics"] = useAsyncStorageString(AsyncStorageKeys.biometryType);
   const field = useFieldOrder(["email", "password"]);
 
-  const submit = (values: SignInValues, actions: FormikHelpers<SignInValues>) => {
-    if (!loading) onSubmit?.(values, actions);
+  const submit = useOneAtATime((values: SignInValues, actions: FormikHelpers<SignInValues>) => {
     Keyboard.dismiss();
-  };
+    return onSubmit?.(values, actions);
+  });
 
   return (
     <Formik
@@ -63,7 +64,12 @@ export function LoginForm({
     >
       {(formProps) => (
         <KeyboardAwareScrollView contentContainerStyle={tailwind`px-4 pb-8 pt-4`}>
-          <View role="form" aria-label={t("_signIn")} {...testProperties(LoginFormIds.root)}>
+          <View
+            role="form"
+            aria-label={t("_signIn")}
+            {...testProperties(LoginFormIds.root)}
+            style={tailwind`w-full max-w-[480px] self-center`}
+          >
             <FTextInput
               inputKey="email"
               formProps={formProps}

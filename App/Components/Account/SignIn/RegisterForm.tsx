@@ -1,4 +1,5 @@
 import { useFieldOrder } from "@hooks/useFieldOrder";
+import { useOneAtATime } from "@hooks/useOneAtATime";
 import { AppConstants } from "@lib/AppConstants";
 import { tailwind } from "@lib/tailwind";
 import { RegisterFormIds } from "@lib/testIds";
@@ -21,7 +22,7 @@ export type { RegistrationValues };
 
 type RegisterFormProps = {
   loading?: boolean;
-  onSubmit?: (values: RegistrationValues, actions: FormikHelpers<RegistrationValues>) => void;
+  onSubmit?: (values: RegistrationValues, actions: FormikHelpers<RegistrationValues>) => unknown;
   onPrivacyPolicy?: () => void;
   onTermsAndConditions?: () => void;
 };
@@ -37,10 +38,10 @@ export function RegisterForm({
   const { t } = useTranslation();
   const order = useFieldOrder(textFields);
 
-  const submit = (values: RegistrationValues, actions: FormikHelpers<RegistrationValues>) => {
-    if (!loading) onSubmit?.(values, actions);
+  const submit = useOneAtATime((values: RegistrationValues, actions: FormikHelpers<RegistrationValues>) => {
     Keyboard.dismiss();
-  };
+    return onSubmit?.(values, actions);
+  });
 
   return (
     <Formik initialValues={emptyRegistration} validate={validateWith(registrationRules(t))} onSubmit={submit}>
@@ -54,7 +55,11 @@ export function RegisterForm({
         });
         return (
           <KeyboardAwareScrollView contentContainerStyle={tailwind`px-4 pb-8 pt-4`}>
-            <View role="form" aria-label={t("_createAccount")} style={tailwind`gap-4`}>
+            <View
+              role="form"
+              aria-label={t("_createAccount")}
+              style={tailwind`w-full max-w-[480px] gap-4 self-center`}
+            >
               <FTextInput
                 {...field("firstName", {
                   maxLength: LONGEST_NAME,

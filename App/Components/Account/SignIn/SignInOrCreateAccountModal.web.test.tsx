@@ -104,7 +104,7 @@ test("who asks to be remembered finds the address after signing out, never the p
   fireEvent.change(input("Correo electrónico"), { target: { value: ana.email } });
   fireEvent.change(input("Contraseña"), { target: { value: ana.password } });
   fireEvent.click(form().getByRole("checkbox", { name: "Recordarme" }));
-  fireEvent.keyDown(input("Contraseña"), { key: "Enter" });
+  for (let times = 0; times < 3; times++) fireEvent.keyDown(input("Contraseña"), { key: "Enter" });
   await waitFor(() => expect(onSignIn).toHaveBeenCalledTimes(1));
   expect(input("Contraseña").value).toBe("");
 
@@ -112,4 +112,5 @@ test("who asks to be remembered finds the address after signing out, never the p
   await waitFor(() => expect(input("Correo electrónico").value).toBe(ana.email));
   expect(input("Contraseña").value).toBe("");
   expect(form().getByRole("checkbox", { name: "Recordarme" }).getAttribute("aria-checked")).toBe("true");
+  expect(onSignIn).toHaveBeenCalledTimes(1);
 });

@@ -1,6 +1,6 @@
 import type { LightboxHandle } from "@hooks/useLightbox";
 import { tailwind } from "@lib/tailwind";
-import { type Ref, useImperativeHandle, useRef, useState } from "react";
+import { type Ref, useDeferredValue, useImperativeHandle, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { TouchableOpacity, useWindowDimensions } from "react-native";
 import Animated from "react-native-reanimated";
@@ -21,6 +21,9 @@ export function ImageLightbox({ ref, source }: ImageLightboxProps) {
   const [isVisible, setVisible] = useState(false);
   /** The pictures are made when they are first asked for, and then stay as they were left. */
   const [wasVisible, setWasVisible] = useState(false);
+  const [initialPage, setInitialPage] = useState(0);
+  // The ground slides in at once, even where it takes a while to make them.
+  const hasPictures = useDeferredValue(wasVisible);
 
   const hide = () => setVisible(false);
   useImperativeHandle(ref, () => ({
@@ -29,7 +32,10 @@ export function ImageLightbox({ ref, source }: ImageLightboxProps) {
       setWasVisible(true);
     },
     hide,
-    setPage: (index) => pictures.current?.setPage(index),
+    setPage(index) {
+      if (pictures.current) pictures.current.setPage(index);
+      else setInitialPage(index);
+    },
   }));
 
   const below = { transform: [{ translateY: height + top + bottom }] };
@@ -43,11 +49,16 @@ export function ImageLightbox({ ref, source }: ImageLightboxProps) {
           isVisible ? above : [below, waiting],
         ]}
       >
-        {wasVisible &&
+        {hasPictures &&
           (typeof source === "string" ? (
             <PinchImage source={source} />
           ) : (
-            <LightboxPictures ref={pictures} source={source} isVisible={isVisible} />
+            <LightboxPictures
+              ref={pictures}
+              source={source}
+              initialPage={initialPage}
+              isVisible={isVisible}
+            />
           ))}
         <TouchableOpacity
           role="button"

@@ -15,12 +15,13 @@ export type LightboxPicturesHandle = { setPage(index: number): void };
 type LightboxPicturesProps = {
   ref?: Ref<LightboxPicturesHandle>;
   source: readonly string[];
+  initialPage: number;
   isVisible: boolean;
 };
 
-export function LightboxPictures({ ref, source, isVisible }: LightboxPicturesProps) {
-  const [page, setPage] = useState(0);
-  const scrollX = useSharedValue(0);
+export function LightboxPictures({ ref, source, initialPage, isVisible }: LightboxPicturesProps) {
+  const [page, setPage] = useState(initialPage);
+  const scrollX = useSharedValue(initialPage);
   const pager = useRef<PagerHandle>(null);
   const view = useRef<ComponentRef<typeof View>>(null);
 
@@ -49,6 +50,7 @@ export function LightboxPictures({ ref, source, isVisible }: LightboxPicturesPro
     <View ref={view} tabIndex={-1} style={[tailwind`flex-1`, noRing]} {...turnByKeys(turn)}>
       <PagerView
         ref={pager}
+        initialPage={initialPage}
         turnsByMouse
         style={tailwind`flex-1`}
         onPageScroll={(index) => scrollX.set(index)}
@@ -57,7 +59,7 @@ export function LightboxPictures({ ref, source, isVisible }: LightboxPicturesPro
       >
         {source.map((address, index) => (
           <View key={address} style={tailwind`flex-1`}>
-            <PinchImage source={isNear(index, page) ? address : undefined} />
+            {isNear(index, page) && <PinchImage source={address} />}
           </View>
         ))}
       </PagerView>

@@ -4,7 +4,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from "react-na
 import { ImageWithLogoPlaceholder } from "../../Product/ImageWithLogoPlaceholder";
 
 /** A picture that grows under two fingers, about the point between them, and goes back when they leave. */
-export function PinchImage({ source }: { source?: string }) {
+export function PinchImage({ source }: { source: string }) {
   const scale = useSharedValue(1);
   const focal = useSharedValue({ x: 0, y: 0 });
   const size = useSharedValue({ width: 0, height: 0 });

@@ -12,28 +12,41 @@ import { ProductContentRemote } from "./ProductContentRemote";
 
 /** What the content team wrote about a product, where they did: a teaser, and a sheet with the whole text. */
 export function ProductContent({ productId }: { productId: string }) {
-  const { width } = useWindowDimensions();
-  const openLink = useOpenLink(useNavigation());
   const sheet = useRef<PageSheetHandle>(null);
   const { data } = useGetRemoteContentQuery({ slug: `product-content-${productId}` });
   if (!data?.id) return null;
 
-  const follow = (url: string) => {
-    sheet.current?.close();
-    void openLink(url);
-  };
   return (
     <>
       <ProductContentRemote onPress={() => sheet.current?.open()} />
       <PageSheet ref={sheet} adjustToContentHeight aria-label={data.name}>
-        <View style={tailwind`px-4 pb-8`}>
-          <AutoHeightWebView
-            html={articleHtml({ body: data.code ?? "", fontFamily: Fonts.type.gothamBook })}
-            width={width - 32}
-            onLinkPress={follow}
-          />
-        </View>
+        <Article body={data.code ?? ""} onLeave={() => sheet.current?.close()} />
       </PageSheet>
     </>
+  );
+}
+
+type ArticleProps = {
+  /** HTML */
+  body: string;
+  /** The reader follows a link. */
+  onLeave: () => void;
+};
+
+function Article({ body, onLeave }: ArticleProps) {
+  const { width } = useWindowDimensions();
+  const openLink = useOpenLink(useNavigation());
+  const follow = (url: string) => {
+    onLeave();
+    void openLink(url);
+  };
+  return (
+    <View style={tailwind`px-4 pb-8`}>
+      <AutoHeightWebView
+        html={articleHtml({ body, fontFamily: Fonts.type.gothamBook })}
+        width={width - 32}
+        onLinkPress={follow}
+      />
+    </View>
   );
 }
