@@ -55,7 +55,10 @@ const storeCard = (props: ScreenProps) =>
     backButtonLikeBack: true,
   });
 
-/** The root of all screens: a world of tabs at the bottom, and above it whatever covers the tab bar. */
+/**
+ * The root of all screens: a world of tabs at the bottom, and above it whatever covers the tab bar. Here as in the
+ * other stacks, `getComponent` lets the code of a screen load when it is first opened.
+ */
 export function PrimaryStack() {
   const { t } = useTranslation();
   const navigation = useNavigation();
@@ -68,11 +71,11 @@ export function PrimaryStack() {
       screenOptions={fullHeight}
       UNSTABLE_router={backOrPush}
     >
-      <Stack.Screen name={Routes.Main} component={MainTab} options={bare} />
-      <Stack.Screen name={Routes.DeepLinkAction} component={DeepLinkAction} options={bare} />
+      <Stack.Screen name={Routes.Main} getComponent={() => MainTab} options={bare} />
+      <Stack.Screen name={Routes.DeepLinkAction} getComponent={() => DeepLinkAction} options={bare} />
       <Stack.Screen name={Routes.LoginContainer} component={PlaceholderScreen} options={creditLoginHeader} />
-      <Stack.Screen name={Routes.Credit} component={CreditTab} options={bare} />
-      <Stack.Screen name={Routes.Splash} component={SplashScreen} options={bare} />
+      <Stack.Screen name={Routes.Credit} getComponent={() => CreditTab} options={bare} />
+      <Stack.Screen name={Routes.Splash} getComponent={() => SplashScreen} options={bare} />
 
       <Stack.Group screenOptions={storeCard}>
         <Stack.Screen
@@ -97,7 +100,7 @@ export function PrimaryStack() {
         <Stack.Screen name={Routes.HelpAddCard} component={PlaceholderScreen} options={CancelHeaderOptions} />
         <Stack.Screen
           name={Routes.UpdateNotification}
-          component={UpdateNotificationContainer}
+          getComponent={() => UpdateNotificationContainer}
           options={HiddenHeaderOptions}
         />
       </Stack.Group>
@@ -162,11 +165,11 @@ export function PrimaryStack() {
           component={PlaceholderScreen}
           options={{ headerTitleAlign: "center" }}
         />
-        <Stack.Screen name={Routes.CommonWebViewModal} component={WebViewContainer} />
+        <Stack.Screen name={Routes.CommonWebViewModal} getComponent={() => WebViewContainer} />
         <Stack.Screen name={Routes.ForgotPassword} component={PlaceholderScreen} />
         <Stack.Screen
           name={Routes.SelectGift}
-          component={SelectGiftContainer}
+          getComponent={() => SelectGiftContainer}
           options={{
             headerTitleAlign: "center",
             title: t("bag.gift.selectGift"),
@@ -177,7 +180,7 @@ export function PrimaryStack() {
         <Stack.Screen name={Routes.AddNewOrEditAddress} component={PlaceholderScreen} />
       </Stack.Group>
 
-      <Stack.Screen name={Routes.PDP} component={PDPContainer} options={PDPOptions()} />
+      <Stack.Screen name={Routes.PDP} getComponent={() => PDPContainer} options={PDPOptions()} />
       <Stack.Screen
         name={Routes.SpecialSales}
         component={PlaceholderScreen}
@@ -227,7 +230,7 @@ export function PrimaryStack() {
       </Stack.Group>
       <Stack.Screen
         name={Routes.CommonWebView}
-        component={WebViewContainer}
+        getComponent={() => WebViewContainer}
         options={{ ...plain, title: "" }}
       />
       <Stack.Screen name={Routes.RemoteWebView} component={PlaceholderScreen} options={plain} />
@@ -249,7 +252,11 @@ export function PrimaryStack() {
             })
           }
         />
-        <Stack.Screen name={Routes.NotFoundScreen} component={NotFoundScreen} options={HiddenHeaderOptions} />
+        <Stack.Screen
+          name={Routes.NotFoundScreen}
+          getComponent={() => NotFoundScreen}
+          options={HiddenHeaderOptions}
+        />
         <Stack.Screen
           name={Routes.HelpDetail}
           component={PlaceholderScreen}

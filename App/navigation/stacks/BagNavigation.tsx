@@ -20,10 +20,14 @@ export function BagNavigation() {
       screenOptions={ShopOptions}
       UNSTABLE_router={backOrPush}
     >
-      <Stack.Screen name={Routes.Bag} component={BagContainer} options={{ title: t("bag.header.title") }} />
+      <Stack.Screen
+        name={Routes.Bag}
+        getComponent={() => BagContainer}
+        options={{ title: t("bag.header.title") }}
+      />
       <Stack.Screen
         name={Routes.WebCheckout}
-        component={WebCheckoutContainer}
+        getComponent={() => WebCheckoutContainer}
         options={{ title: t("checkout.header.title") }}
       />
       <Stack.Screen name={Routes.Checkout} component={PlaceholderScreen} options={HiddenHeaderOptions} />
@@ -32,7 +36,7 @@ export function BagNavigation() {
         component={PlaceholderScreen}
         options={HiddenHeaderOptions}
       />
-      <Stack.Screen name={Routes.PDP} component={PDPContainer} options={PDPOptions()} />
+      <Stack.Screen name={Routes.PDP} getComponent={() => PDPContainer} options={PDPOptions()} />
     </Stack.Navigator>
   );
 }

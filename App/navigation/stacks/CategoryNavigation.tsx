@@ -42,7 +42,7 @@ export function CategoryNavigation() {
     >
       <Stack.Screen
         name={Routes.CategoryList}
-        component={CategoryList}
+        getComponent={() => CategoryList}
         options={{
           title: t("commercial.tab.shop"),
           headerLeft: () => null,
@@ -51,27 +51,37 @@ export function CategoryNavigation() {
       />
       <Stack.Screen
         name={Routes.CategoryLevelTwo}
-        component={CategoryLevelTwo}
+        getComponent={() => CategoryLevelTwo}
         options={({ route }) => categoryOptions({ categoryRoute: route })}
       />
       <Stack.Screen
         name={Routes.CategoryDeepLinkScreen}
-        component={CategoryDeepLinkScreen}
+        getComponent={() => CategoryDeepLinkScreen}
         options={HiddenHeaderOptions}
       />
       <Stack.Screen
         name={Routes.CategoryLevelThree}
-        component={CategoryLevelThree}
+        getComponent={() => CategoryLevelThree}
         options={({ route }) => categoryOptions({ categoryRoute: route })}
       />
       <Stack.Screen
         name={Routes.CategoryLandingScreen}
-        component={CategoryLandingScreen}
+        getComponent={() => CategoryLandingScreen}
         options={({ route }) => categoryOptions({ categoryRoute: route })}
       />
-      <Stack.Screen name={Routes.PLP} component={PLPContainer} options={PLPOptions} getId={productListId} />
-      <Stack.Screen name={Routes.PDP} component={PDPContainer} options={PDPOptions()} getId={productId} />
-      <Stack.Screen name={Routes.Search} component={SearchContainer} options={SearchOptions} />
+      <Stack.Screen
+        name={Routes.PLP}
+        getComponent={() => PLPContainer}
+        options={PLPOptions}
+        getId={productListId}
+      />
+      <Stack.Screen
+        name={Routes.PDP}
+        getComponent={() => PDPContainer}
+        options={PDPOptions()}
+        getId={productId}
+      />
+      <Stack.Screen name={Routes.Search} getComponent={() => SearchContainer} options={SearchOptions} />
       <Stack.Screen
         name={Routes.ImageSearchResults}
         component={PlaceholderScreen}

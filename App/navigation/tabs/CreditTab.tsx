@@ -32,10 +32,10 @@ export const CreditTab = () => (
     })}
     tabBar={(props) => <CustomTabBar {...props} />}
   >
-    <Tab.Screen name={Routes.ResumeNavigation} component={ResumeNavigation} />
-    <Tab.Screen name={Routes.PaymentsNavigation} component={PaymentsNavigation} />
+    <Tab.Screen name={Routes.ResumeNavigation} getComponent={() => ResumeNavigation} />
+    <Tab.Screen name={Routes.PaymentsNavigation} getComponent={() => PaymentsNavigation} />
     <Tab.Screen name={Routes.MainNavigation} component={NullScreen} />
-    <Tab.Screen name={Routes.CreditMoreNavigation} component={CreditMoreNavigation} />
-    <Tab.Screen name={Routes.CreditAccountNavigation} component={CreditAccountNavigation} />
+    <Tab.Screen name={Routes.CreditMoreNavigation} getComponent={() => CreditMoreNavigation} />
+    <Tab.Screen name={Routes.CreditAccountNavigation} getComponent={() => CreditAccountNavigation} />
   </Tab.Navigator>
 );

@@ -27,10 +27,20 @@ export const HomeNavigation = () => (
     screenOptions={defaultStackScreenOptions}
     UNSTABLE_router={backOrPush}
   >
-    <Stack.Screen name={Routes.Home} component={PromotionsContainer} options={HomeOptions} />
-    <Stack.Screen name={Routes.Search} component={SearchContainer} options={SearchOptions} />
-    <Stack.Screen name={Routes.PLP} component={PLPContainer} options={PLPOptions} getId={productListId} />
-    <Stack.Screen name={Routes.PDP} component={PDPContainer} options={PDPOptions()} getId={productId} />
+    <Stack.Screen name={Routes.Home} getComponent={() => PromotionsContainer} options={HomeOptions} />
+    <Stack.Screen name={Routes.Search} getComponent={() => SearchContainer} options={SearchOptions} />
+    <Stack.Screen
+      name={Routes.PLP}
+      getComponent={() => PLPContainer}
+      options={PLPOptions}
+      getId={productListId}
+    />
+    <Stack.Screen
+      name={Routes.PDP}
+      getComponent={() => PDPContainer}
+      options={PDPOptions()}
+      getId={productId}
+    />
     <Stack.Screen
       name={Routes.ImageSearchResults}
       component={PlaceholderScreen}
@@ -38,7 +48,7 @@ export const HomeNavigation = () => (
     />
     <Stack.Screen
       name={Routes.CategoryLandingScreen}
-      component={CategoryLandingScreen}
+      getComponent={() => CategoryLandingScreen}
       options={({ route }) => categoryOptions({ categoryRoute: route })}
     />
   </Stack.Navigator>

@@ -40,17 +40,17 @@ export function MainTab() {
       })}
       tabBar={(props) => <CustomTabBar {...props} />}
     >
-      <Tab.Screen name={Routes.HomeNavigation} component={HomeNavigation} />
-      <Tab.Screen name={Routes.CategoryNavigation} component={CategoryNavigation} />
+      <Tab.Screen name={Routes.HomeNavigation} getComponent={() => HomeNavigation} />
+      <Tab.Screen name={Routes.CategoryNavigation} getComponent={() => CategoryNavigation} />
       <Tab.Screen name={Routes.CreditNavigation} component={NullScreen} />
       <Tab.Screen
         name={Routes.FavoritesNavigation}
-        component={FavoritesNavigation}
+        getComponent={() => FavoritesNavigation}
         options={{ title: t("favorites.title") }}
       />
-      <Tab.Screen name={Routes.AccountNavigation} component={AccountNavigation} />
+      <Tab.Screen name={Routes.AccountNavigation} getComponent={() => AccountNavigation} />
       {/* Without a button: the bag in the headers leads there. */}
-      <Tab.Screen name={Routes.BagNavigation} component={BagNavigation} />
+      <Tab.Screen name={Routes.BagNavigation} getComponent={() => BagNavigation} />
     </Tab.Navigator>
   );
 }
