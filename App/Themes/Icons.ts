@@ -1,5 +1,5 @@
 import { createIcon } from "./icons/createIcon";
-import { biometryDrawings, drawings } from "./icons/drawings";
+import { drawings, signInDrawings } from "./icons/drawings";
 
 export type IconName = keyof typeof drawings;
 export type IconComponent = ReturnType<typeof createIcon>;
@@ -10,5 +10,6 @@ const entries = Object.entries(drawings).map(([name, drawing]) => [name, createI
 /** Lists that the content server delivers name icons by these keys. */
 export const Icons: Readonly<Record<IconName, IconComponent>> = Object.fromEntries(entries);
 
-export const Fingerprint = createIcon(biometryDrawings.Fingerprint);
-export const FaceId = createIcon(biometryDrawings.FaceId);
+export const Fingerprint = createIcon(signInDrawings.Fingerprint);
+export const FaceId = createIcon(signInDrawings.FaceId);
+export const Key = createIcon(signInDrawings.Key);

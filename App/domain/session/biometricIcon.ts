@@ -1,10 +1,5 @@
-import { FaceIcon } from "@images/icons/FaceIcon";
-import { FingerprintIcon } from "@images/icons/FingerprintIcon";
+import { FaceId, Fingerprint } from "@themes/Icons";
 
-export const BiometricIcons = {
-  TouchID: FingerprintIcon,
-  FaceID: FaceIcon,
-  Biometrics: FingerprintIcon,
-};
+export const BiometricIcons = { TouchID: Fingerprint, FaceID: FaceId, Biometrics: Fingerprint };
 
 export const getBiometricIcon = (type = "Biometrics") => BiometricIcons[type as keyof typeof BiometricIcons];

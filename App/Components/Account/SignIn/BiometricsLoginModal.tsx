@@ -1,7 +1,7 @@
 import { getBiometricIcon, LOGIN_WITH_BIOMETRICS_FAILED, useBiometricsLoginMutation } from "@domain/session";
-import { KeyIcon } from "@images/icons/KeyIcon";
 import { tailwind } from "@lib/tailwind";
 import { AsyncStorageKeys, useAsyncStorageString } from "@storage";
+import { Key } from "@themes/Icons";
 import { Metrics } from "@themes/Metrics";
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
@@ -89,7 +89,7 @@ export function BiometricsLoginModal({
           onPress={onUsePasswordPress}
           style={tailwind`min-h-11 flex-row items-center gap-2 px-2`}
         >
-          <KeyIcon />
+          <Key />
           <Text className="text-sm">{t("biometrics.fallbackUsePassword")}</Text>
         </Pressable>
         <Button
