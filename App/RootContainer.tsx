@@ -9,6 +9,7 @@ import { useEffect, useLayoutEffect, useState } from "react";
 import { View } from "react-native";
 import { AppNavigation } from "./navigation/AppNavigation";
 import { prepareEnvironment } from "./startup/prepareEnvironment";
+import { StartMark } from "./startup/StartMark";
 
 /** The last gate: texts and environment come first, then the screens. */
 export function RootContainer() {
@@ -42,7 +43,7 @@ export function RootContainer() {
 
   return (
     <View style={tailwind`flex-1 bg-white`}>
-      {hasTexts && hasEnvironment && <AppNavigation onReady={onReady} />}
+      {hasTexts && hasEnvironment ? <AppNavigation onReady={onReady} /> : <StartMark />}
     </View>
   );
 }

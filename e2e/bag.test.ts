@@ -119,6 +119,7 @@ test("who asks to pay for what has sold out meanwhile is let through once it is 
   const { page, world, sheet, button, showsTheShopsTotal } = await openBag(t, ["plain", "oneVariant"]);
   const sku = world.catalogue.find(sampleIds.plain)?.product.skus[0];
   assert(sku);
+  await button("Ir a pagar").click({ trial: true }); // waits for the bag to be complete
   sku.stock = 0;
 
   await button("Ir a pagar").click();

@@ -3,6 +3,7 @@ import { readdirSync, readFileSync } from "node:fs";
 import { join } from "node:path";
 import { gzipSync } from "node:zlib";
 import { launchApp } from "./openApp.ts";
+import { measureFrames, measureWildScrolling } from "./scrolling.ts";
 import { measureSearches } from "./searchLoad.ts";
 import { measureMotion, pullSheet, swipeList } from "./storyMotion.ts";
 
@@ -43,6 +44,7 @@ async function firstPaint(bundle: string) {
 /** Each is measured for our app and for an empty one. */
 const comparisons: [name: string, unit: string, measure: (bundle: string) => number | Promise<number>][] = [
   ["Start-up, slow phone", "ms", (bundle) => median(() => firstPaint(bundle))],
+  ["Scrolling, slow phone", "fps", (bundle) => measureFrames(bundle, SLOWDOWN)],
   ["Browser bundle, gzip", "kB", (bundle) => kilobytes(bundle, "web")],
   ["Android bundle, gzip", "kB", (bundle) => kilobytes(bundle, "android")],
   ["iOS bundle, gzip", "kB", (bundle) => kilobytes(bundle, "ios")],
@@ -66,6 +68,12 @@ for (const [name, { moving, still }] of Object.entries({ "List of 1,000 rows": l
   line(name, `${Math.round(fast)} /s`, `${Math.round(rest)} /s`, (fast / rest).toFixed(2));
 }
 line("Blank in the list", `${(list.moving.blank * 100).toFixed(1)} %`);
+
+const { blanks, before, after } = await measureWildScrolling(ours, SLOWDOWN);
+console.log(
+  `\nA wild swipe through 300 products, slow phone: ${blanks} frames with a tile missing, ` +
+    `memory ${before.toFixed(1)} MB and after the next one ${after.toFixed(1)} MB`,
+);
 
 const times = await measureSearches({ perSecond: 200, seconds: 10 });
 const milliseconds = (share: number) => `${at(times, share).toFixed(1)} ms`;

@@ -67,7 +67,7 @@ async function openShop(t: TestContext, trouble?: Trouble) {
       await button("Agregar código promocional").click();
       await page.getByLabel("Agrega un código promocional").fill("MARVOSA10");
       const applied = sheet.getByText("Código promocional aplicado");
-      await press(sheet.getByRole("button", { name: "Aplicar" }), applied, "Service Unavailable");
+      await press(sheet.getByRole("button", { name: "Aplicar" }), applied, "No pudimos aplicar tu código.");
       await page.keyboard.press("Escape");
       await page.getByText("$2,786.40").last().waitFor();
     },

@@ -102,3 +102,44 @@ test("nothing found, a failing server and a missing network say so and can be tr
   await page.goto(new URL("/plp/nada/Nada", page.url()).href);
   await page.getByText("No encontramos productos").waitFor();
 });
+
+test("a list that ends for want of a network goes on by itself when that is back", async (t) => {
+  const { page, setOffline } = await openList(t, "/plp/mujer/Mujer", {
+    expectedErrors: /ERR_INTERNET_DISCONNECTED/,
+  });
+  await setOffline(true);
+  await page.mouse.move(200, 500);
+  const message = page.getByText("No pudimos conectarnos");
+  while (!(await message.isVisible())) {
+    await page.mouse.wheel(0, 2000);
+    await page.waitForTimeout(50);
+  }
+  await setOffline(false);
+  await tile(page, 26).waitFor();
+  // The pictures that were missing come as well.
+  await page.waitForFunction(
+    () => document.querySelector<HTMLImageElement>("[data-testid=thumbnail25]")?.naturalWidth,
+  );
+});
+
+test("without its filters a list looks as before: no row over another", async (t) => {
+  const { page } = await openList(t, "/plp/mujer/Mujer");
+  await page.waitForLoadState("networkidle");
+  const fourthRow = () => page.getByTestId("thumbnail6").boundingBox();
+  const place = await fourthRow();
+  const button = (name: string) => page.getByRole("button", { name }).last();
+  await button("Ordenar por").click();
+  await page.getByText("Precio: Mayor A Menor").click();
+  await page.getByTestId("price0_amount").getByText("$7,390.00").waitFor();
+  await button("Filtrar por").click();
+  await button("Marca").click();
+  await page.getByText("Abrelia (33)").click();
+  await button("Guardar").click();
+  await button("Ver resultados").click();
+  await count(page, "33 elementos");
+
+  await button("Filtrar por").click();
+  await button("Borrar todo").click();
+  await page.getByText("Vestido midi Alborada").waitFor();
+  assert.deepEqual(await fourthRow(), place);
+});

@@ -1,6 +1,7 @@
 import type { CSSProperties } from "react";
 import { StyleSheet } from "react-native";
 import type { PictureComponent } from "./Picture.types";
+import { whenOnlineAgain } from "./whenOnlineAgain";
 
 /** The browser's own: in a list of hundreds, the library's measures and renders cost frames. */
 export const Picture: PictureComponent = ({ source, fit = "cover", onLoad, style, testID }) => (
@@ -8,6 +9,10 @@ export const Picture: PictureComponent = ({ source, fit = "cover", onLoad, style
     src={source ?? undefined}
     alt=""
     onLoad={onLoad}
+    onError={({ currentTarget: picture }) =>
+      // Setting the address loads it anew, even when it is the same.
+      whenOnlineAgain(() => picture.setAttribute("src", picture.src))
+    }
     data-testid={testID}
     style={{ ...fill, objectFit: fit, ...(StyleSheet.flatten(style) as CSSProperties) }}
   />

@@ -305,6 +305,13 @@ describe("coupons", () => {
     expect(baskets()[0]?.coupons).toEqual([]);
   });
 
+  test("a server that fails is no word on the code", async () => {
+    const app = await openApp();
+    sandbox.faults.add({ service: "shopper", only: "/coupons", status: 503, times: 1 });
+    const title = t("bag.promo.systemError");
+    await expect(app.current.coupon.mutateAsync({ code: "MARVOSA10" })).rejects.toEqual({ title });
+  });
+
   test("one that could not be taken out again shows in the bag", async () => {
     const app = await openApp();
     sandbox.faults.add({ service: "shopper", only: "/coupons/", drop: true });

@@ -46,8 +46,10 @@ function refusalOf({ statusCode }: BasketCoupon) {
 
 function couponError(failure: unknown): CouponError {
   if (!(failure instanceof Error)) return failure as CouponError;
-  const body = isAxiosError<{ type?: string } & CouponError>(failure) && failure.response?.data;
-  if (!body) return { title: i18n.t("bag.promo.systemError") };
+  const answer = isAxiosError<{ type?: string } & CouponError>(failure) ? failure.response : undefined;
+  const body = answer?.data;
+  // A server that fails says nothing about the code, and says it in English.
+  if (!body || answer.status >= 500) return { title: i18n.t("bag.promo.systemError") };
   if (!body.type?.endsWith(AddCouponToBasketErrors.InvalidCouponCode)) return body;
   return { title: i18n.t("bag.promo.unrecognizedPromoCodeError") };
 }

@@ -21,6 +21,8 @@ type Found = {
 };
 
 const PAGE_SIZE = 26;
+/** Then the shopper is offered to try again, in place of a wait without end. */
+const LONGEST_WAIT_MS = 30_000;
 const nothing: Found = { products: [], total: 0, refinements: [], sortOptions: [] };
 
 /** From the opening of a list to its first answer. Lists over one another share it. */
@@ -79,6 +81,7 @@ async function fetchPage(params: ProductSearchParams, offset: number): Promise<P
       },
     },
     fetchPolicy: "no-cache",
+    context: { useTimeout: true, customTimeout: LONGEST_WAIT_MS },
   });
   trace?.then((running) => running.stop());
   trace = undefined;

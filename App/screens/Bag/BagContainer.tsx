@@ -8,6 +8,7 @@ import { PromoCodeSheet, type PromoCodeSheetHandle } from "@components/Bag/Promo
 import { Counter } from "@components/DesignSystem/Counter/Counter";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import {
+  type BasketLine,
   InvalidCouponStatusCodes,
   useAddCouponToBasket,
   useBag,
@@ -20,8 +21,8 @@ import { tailwind } from "@lib/tailwind";
 import { Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";
 import { AsyncStorageKeys, useAsyncStorageBoolean } from "@storage";
-import { useRef, useState } from "react";
-import { View } from "react-native";
+import { useEffect, useRef, useState } from "react";
+import { type FlatList, View } from "react-native";
 import { BagErrors } from "./BagErrors";
 import { BagFooter } from "./BagFooter";
 import { BagItems } from "./BagItems";
@@ -34,6 +35,7 @@ export function BagContainer({ navigation }: ScreenProps<"Bag">) {
   const [isGuest] = useAsyncStorageBoolean(AsyncStorageKeys.isGuest);
   const { bag, bagItems, isEmpty, isLoading, refreshBag, ...state } = useBag();
   const [checkoutError, setCheckoutError] = useState("");
+  const list = useRef<FlatList<BasketLine>>(null);
   const signInSheet = useRef<SignInOrCreateAccountModalHandle>(null);
   const promoCodeSheet = useRef<PromoCodeSheetHandle>(null);
 
@@ -45,7 +47,8 @@ export function BagContainer({ navigation }: ScreenProps<"Bag">) {
   const isBusy = isLoading || isChanging;
   const coupons = bag?.couponItems ?? [];
   const hasInvalidCoupon = coupons.some(({ statusCode }) => InvalidCouponStatusCodes.includes(statusCode));
-  const isBlocked = hasInvalidCoupon || state.hasUnavailableItems || state.isUnableToShip || isBusy;
+  const hasObstacle = hasInvalidCoupon || state.hasUnavailableItems || state.isUnableToShip;
+  const isBlocked = hasObstacle || isBusy;
 
   /** What failed shows in the bag itself. */
   const refresh = () => refreshBag().catch(noop);
@@ -61,6 +64,12 @@ export function BagContainer({ navigation }: ScreenProps<"Bag">) {
     isGuest ? signInSheet.current?.open() : openCheckout(),
   );
 
+  // What keeps the shopper from paying stands above the lines.
+  const isHeldUp = !!checkoutError || (isCheckoutPending && hasObstacle);
+  useEffect(() => {
+    if (isHeldUp) list.current?.scrollToOffset({ offset: 0 });
+  }, [isHeldUp]);
+
   useLogScreenAnalytics(AnalyticsScreenNames.Bag);
   useViewCartAnalytics({
     total: bag?.productTotal,
@@ -73,6 +82,7 @@ export function BagContainer({ navigation }: ScreenProps<"Bag">) {
       <View style={tailwind`min-h-8 bg-white py-2`}>{bag && <Counter count={state.count} />}</View>
       <BagItems
         {...actions}
+        ref={list}
         onRemovePress={(itemId, productId) => {
           setCheckoutError("");
           actions.onRemovePress(itemId, productId);

@@ -1,9 +1,10 @@
 import { Item, type ItemProps } from "@components/BagItem/Item";
 import { RefreshControl } from "@components/DesignSystem/RefreshControl/RefreshControl";
 import { type BasketLine, useBag } from "@domain/bag";
-import { useWishlist } from "@domain/wishlist";
+import { useWishlistIds } from "@domain/wishlist";
 import { tailwind } from "@lib/tailwind";
 import { Colors } from "@themes";
+import type { Ref } from "react";
 import { FlatList, type FlatListProps, View } from "react-native";
 
 type ListProps = Pick<
@@ -24,6 +25,7 @@ type LineProps = Pick<
 
 type BagItemsProps = ListProps &
   LineProps & {
+    ref?: Ref<FlatList<BasketLine>>;
     data: readonly BasketLine[];
     refreshing: boolean;
     onRefresh: () => void;
@@ -31,6 +33,7 @@ type BagItemsProps = ListProps &
   };
 
 export function BagItems({
+  ref,
   data,
   refreshing,
   onRefresh,
@@ -44,7 +47,7 @@ export function BagItems({
   ...lineProps
 }: BagItemsProps) {
   const bag = useBag();
-  const { wishlist } = useWishlist();
+  const wishlist = useWishlistIds();
 
   const renderLine = ({ item }: { item: BasketLine }) => {
     const offer = bag.bonusDiscountLineItemByProductId[item.productId];
@@ -66,6 +69,7 @@ export function BagItems({
 
   return (
     <FlatList
+      ref={ref}
       data={data}
       keyExtractor={({ itemId }) => itemId}
       renderItem={renderLine}

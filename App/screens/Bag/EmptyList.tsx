@@ -5,6 +5,7 @@ import { Text } from "@components/DesignSystem/Text/Text";
 import { useBag } from "@domain/bag";
 import { useContinueShopping } from "@hooks/useContinueShopping";
 import { tailwind } from "@lib/tailwind";
+import { onlineManager } from "@tanstack/react-query";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
 
@@ -22,7 +23,7 @@ export function EmptyList({ onRetry }: { onRetry: () => void }) {
   return (
     <View style={tailwind`grow items-center justify-center gap-6 p-8`}>
       <Text role="alert" className="text-center">
-        {t("generic_internal_server_error")}
+        {t(onlineManager.isOnline() ? "generic_internal_server_error" : "Network request failed")}
       </Text>
       <Button title={t("retry")} variant="tertiary" onPress={onRetry} containerClassName="px-8" />
     </View>

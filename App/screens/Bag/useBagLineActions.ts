@@ -1,7 +1,7 @@
 import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
 import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
 import { useBag, useRemoveItemFromBasket, useUpdateItemInBasket } from "@domain/bag";
-import { useToggleWishlistItemMutation } from "@domain/wishlist";
+import { useToggleFavorite } from "@hooks/useToggleFavorite";
 import { Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";
 import { AsyncStorageKeys, useAsyncStorageBoolean } from "@storage";
@@ -14,7 +14,7 @@ export function useBagLineActions(navigation: ScreenProps<"Bag">["navigation"]) 
   const { productDetailsById, inventoryByProductId } = useBag();
   const updateItem = useUpdateItemInBasket();
   const removeItem = useRemoveItemFromBasket();
-  const toggleWishlistItem = useToggleWishlistItemMutation();
+  const toggleFavorite = useToggleFavorite();
 
   const onRemovePress = (itemId: string, productId: string) => {
     // Taken now: with the line its product goes too.
@@ -31,7 +31,7 @@ export function useBagLineActions(navigation: ScreenProps<"Bag">["navigation"]) 
   };
 
   const onFavoritePress = (productId: string) =>
-    isGuest ? ToastHelper.error(t("favorites.error.unauthenticated")) : toggleWishlistItem.mutate(productId);
+    isGuest ? ToastHelper.error(t("favorites.error.unauthenticated")) : toggleFavorite(productId);
 
   return {
     /** One change at a time. */

@@ -36,6 +36,8 @@ export const LevelTwoRow = ({ index, name, image, hasMore, onPress }: LevelTwoRo
         <FitImage
           source={{ uri: image }}
           width={side}
+          proportion={1}
+          indicatorColor={Colors.black}
           imageStyle={{ maxHeight: side }}
           accessibilityLabel=""
         />

@@ -18,9 +18,10 @@ import { decodeEscapes } from "@lib/text/decodeEscapes";
 import { Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";
 import { useIsFocused } from "@react-navigation/native";
-import { useCallback, useEffect, useRef } from "react";
+import { useCallback, useEffect, useLayoutEffect, useRef } from "react";
 import { SearchFailure } from "./SearchFailure";
 import { type ListRow, useBannersBetweenRows } from "./useBannersBetweenRows";
+import { useMissedPage } from "./useMissedPage";
 import { usePLPHeaderOptions } from "./usePLPHeaderOptions";
 import { useProductListAnalytics } from "./useProductListAnalytics";
 import { useProductListFilters } from "./useProductListFilters";
@@ -37,6 +38,10 @@ export function PLPContainer({ navigation, route }: ScreenProps<"PLP">) {
   const sortSheet = useRef<SortSheetHandle>(null);
 
   const { request, onSetSortId } = useProductListFilters({ navigation, route, listRef });
+  const listKey = JSON.stringify(request);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new list stands at its top, and doesn't tell it.
+  useLayoutEffect(() => translationY.set(0), [listKey, translationY]);
+
   const search = useProductSearchQuery(request);
   const { products, total, error } = search;
   const isLoading = search.status === "pending";
@@ -69,6 +74,7 @@ export function PLPContainer({ navigation, route }: ScreenProps<"PLP">) {
   const loadMore = () => {
     if (search.hasNextPage && !search.isFetchingNextPage) void search.fetchNextPage();
   };
+  useMissedPage(search, loadMore);
 
   return (
     <ScreenView>
@@ -99,6 +105,8 @@ export function PLPContainer({ navigation, route }: ScreenProps<"PLP">) {
         />
       ) : (
         <ProductsList
+          // Rows that the list measured for other products would stand over one another.
+          key={listKey}
           ref={listRef}
           data={rows}
           template={template}

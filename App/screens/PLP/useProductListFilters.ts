@@ -4,7 +4,7 @@ import { AppConstants } from "@lib/AppConstants";
 import { getSelectedRefinement } from "@lib/product/getSelectedRefinement";
 import type { ScreenProps } from "@navigation/routeParams";
 import { useIsFocused } from "@react-navigation/native";
-import { useEffect, useLayoutEffect, useState } from "react";
+import { useEffect, useState } from "react";
 
 const { REFINEMENT_CATEGORY_ID } = AppConstants;
 
@@ -25,11 +25,6 @@ export function useProductListFilters({ navigation, route, listRef }: ProductLis
     () => navigation.addListener("beforeRemove", handleClearFilters),
     [navigation, handleClearFilters],
   );
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: other products are shown from the first one on.
-  useLayoutEffect(() => {
-    listRef?.current?.scrollToOffset({ offset: 0, animated: false });
-  }, [listRef, appliedFilters, sort]);
 
   const isCategory = ({ refinementId }: { refinementId: string }) => refinementId === REFINEMENT_CATEGORY_ID;
   const chosenCategory = appliedFilters.find(isCategory)?.values[0]?.value;

@@ -57,6 +57,11 @@ const es: Texts = {
   "bag.customerService.shippingDeliveryMessage": "Envío gratis en compras desde $1,500",
   "bag.customerService.scheduleMessage": "Lunes a domingo, de 9:00 a 21:00",
   "bag.summary.discount": "Descuento",
+  "selectGift.title": "Elige el regalo que acompaña tu compra y agrégalo a tu bolsa.",
+  "addedToBag.selectGiftTitle": "¡Tienes un regalo! También puedes elegirlo en tu bolsa.",
+  "addressBook.empty.content": "Aún no tienes direcciones guardadas",
+  "shadowInventory.info": "¡Apresúrate! Solo nos quedan <bold>{{count}} unidades</bold>",
+  "switching.credit": "Cambiar a Marvosa Crédito",
 
   _passwordUpdated: "Contraseña actualizada",
   add: "Agregar",

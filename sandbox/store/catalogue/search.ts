@@ -40,7 +40,7 @@ const sortings: Record<string, { label: string; compare?: (one: Entry, other: En
   "price-high-to-low": { label: "Precio: mayor a menor", compare: (one, other) => other.price - one.price },
   discount: { label: "Mayor descuento", compare: (one, other) => saving(other) - saving(one) },
   brand: {
-    label: "Marca: A-Z",
+    label: "Marca",
     compare: (one, other) => spanish.compare(one.product.brand, other.product.brand),
   },
 };

@@ -1,4 +1,5 @@
 import { tailwind } from "@lib/tailwind";
+import { whenOnlineAgain } from "@platform/whenOnlineAgain";
 import { Images } from "@themes/Images";
 import { Metrics } from "@themes/Metrics";
 import { Image, ImageBackground, type ImageProps } from "expo-image";
@@ -60,6 +61,7 @@ export function FitImage({
         }}
         onError={(event) => {
           setStatus("failed");
+          whenOnlineAgain(() => setStatus((now) => (now === "failed" ? "loading" : now)));
           onError?.(event);
         }}
         {...props}

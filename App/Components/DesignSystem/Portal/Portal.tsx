@@ -15,7 +15,7 @@ import {
   useRef,
   useState,
 } from "react";
-import { View } from "react-native";
+import { Platform, View, type ViewStyle } from "react-native";
 
 /** The layer that was opened last lies on top, and only it can be reached. */
 type Opening = { order: number; restoreFocus: () => void };
@@ -29,6 +29,9 @@ const withLayer = (layers: readonly Layer[], id: string, layer?: Layer) => {
   const isKnown = layers.some((other) => other.id === id);
   return isKnown ? layers.map((other) => (other.id === id ? layer : other)) : [...layers, layer];
 };
+
+/** A browser scrolls "hidden" content to what gets the focus: a sheet on its way up would stay too high. */
+const clipped = { overflow: Platform.OS === "web" ? "clip" : "hidden" } as ViewStyle;
 
 /** Draws what its portals hold over its children. A host within a host leaves the work to the outer one. */
 export function PortalHost({ children }: PropsWithChildren) {
@@ -44,7 +47,7 @@ function OuterHost({ children }: PropsWithChildren) {
 
   return (
     <HostContext value={setLayer}>
-      <View style={tailwind`flex-1`}>
+      <View style={[tailwind`flex-1`, clipped]}>
         <View style={tailwind`flex-1`} {...outOfReach(top > 0)}>
           {children}
         </View>
@@ -73,10 +76,7 @@ function LayerView({ label, opening, content, isOnTop }: Omit<Layer, "id"> & { i
       aria-modal={!!opening}
       aria-label={label}
       tabIndex={-1}
-      style={[
-        tailwind`absolute inset-0 overflow-hidden`,
-        { zIndex: opening?.order, outlineWidth: 0, outlineStyle: "solid" },
-      ]}
+      style={[tailwind`absolute inset-0`, { zIndex: opening?.order, outlineWidth: 0, outlineStyle: "solid" }]}
       {...outOfReach(!isOnTop)}
     >
       {content}
