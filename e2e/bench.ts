@@ -3,7 +3,7 @@ import { readdirSync, readFileSync } from "node:fs";
 import { join } from "node:path";
 import { gzipSync } from "node:zlib";
 import { launchApp } from "./openApp.ts";
-import { measureFrames, measureWildScrolling } from "./scrolling.ts";
+import { measureProductList } from "./scrolling.ts";
 import { measureSearches } from "./searchLoad.ts";
 import { measureMotion, pullSheet, swipeList } from "./storyMotion.ts";
 
@@ -44,7 +44,6 @@ async function firstPaint(bundle: string) {
 /** Each is measured for our app and for an empty one. */
 const comparisons: [name: string, unit: string, measure: (bundle: string) => number | Promise<number>][] = [
   ["Start-up, slow phone", "ms", (bundle) => median(() => firstPaint(bundle))],
-  ["Scrolling, slow phone", "fps", (bundle) => measureFrames(bundle, SLOWDOWN)],
   ["Browser bundle, gzip", "kB", (bundle) => kilobytes(bundle, "web")],
   ["Android bundle, gzip", "kB", (bundle) => kilobytes(bundle, "android")],
   ["iOS bundle, gzip", "kB", (bundle) => kilobytes(bundle, "ios")],
@@ -61,19 +60,22 @@ for (const [name, unit, measure] of comparisons) {
 
 console.log();
 line("Frames, slow phone", "moving", "still", "ratio");
+const frames = (moving: number, still: number) => [
+  `${Math.round(moving)} /s`,
+  `${Math.round(still)} /s`,
+  (moving / still).toFixed(2),
+];
 const list = await measureMotion(swipeList, ours, SLOWDOWN);
 const sheet = await measureMotion(pullSheet, ours, SLOWDOWN);
 for (const [name, { moving, still }] of Object.entries({ "List of 1,000 rows": list, Sheet: sheet })) {
-  const [fast, rest] = [moving.perSecond, still.perSecond];
-  line(name, `${Math.round(fast)} /s`, `${Math.round(rest)} /s`, (fast / rest).toFixed(2));
+  line(name, ...frames(moving.perSecond, still.perSecond));
 }
 line("Blank in the list", `${(list.moving.blank * 100).toFixed(1)} %`);
 
-const { blanks, before, after } = await measureWildScrolling(ours, SLOWDOWN);
-console.log(
-  `\nA wild swipe through 300 products, slow phone: ${blanks} frames with a tile missing, ` +
-    `memory ${before.toFixed(1)} MB and after the next one ${after.toFixed(1)} MB`,
-);
+const products = await measureProductList(ours, SLOWDOWN);
+line("300 products", ...frames(products.moving, products.still));
+line("Blank among them", `${(products.blank * 100).toFixed(1)} %`);
+line("Memory, twice through", ...products.memory.map((megabytes) => `${megabytes.toFixed(1)} MB`));
 
 const times = await measureSearches({ perSecond: 200, seconds: 10 });
 const milliseconds = (share: number) => `${at(times, share).toFixed(1)} ms`;

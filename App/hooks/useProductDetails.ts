@@ -6,14 +6,17 @@ import { AsyncStorageKeys, useAsyncStorageBoolean } from "@storage";
 import { useMemo } from "react";
 
 type Product = AllProductFieldsFragment;
-type Availability = Pick<
-  NonNullable<Product["availability"]>,
-  "type" | "ats" | "productPrice" | "productSales" | "productDiscount"
->;
+/** Not every kind of product has all the fields. */
+type Partly<Value> = Value extends (infer Item)[]
+  ? Partly<Item>[]
+  : Value extends object
+    ? { [Field in keyof Value]?: Partly<Value[Field]> }
+    : Value;
+type Availability = Partly<NonNullable<Product["availability"]>>;
 type Variant = { orderable: boolean | null; price: number | null; availability: Availability | null };
 
 /** What is read of a product of the catalogue, a search hit ("ProductSearchHit") or a visual-search offer (no type name). */
-export type ProductRecord = Partial<
+export type ProductRecord = Partly<
   Pick<Product, "promotions" | "variationAttributes" | "productType" | "prices" | "images" | "inventory">
 > & {
   __typename?: string;
@@ -45,7 +48,7 @@ function getFacts(product?: ProductRecord | null) {
     hideRange: isSet,
     isOutOfStock: isOutOfStock(product),
     isRemoved: isRemoved(product),
-    mainImage: getProductMainImage({ images: product?.images ?? null }),
+    mainImage: getProductMainImage(product),
   };
 }
 

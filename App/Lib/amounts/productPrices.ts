@@ -1,4 +1,4 @@
-type Price = { value: number | null } | null;
+type Price = { value?: number | null } | null;
 
 type PricedVariant = {
   price?: number | null;
