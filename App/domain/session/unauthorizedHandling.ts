@@ -1,5 +1,10 @@
 import { generateUUID } from "@lib/generateUUID";
-import { AsyncStorageKeys, getAsyncStorageItem, getAsyncStorageItemBoolean } from "@storage";
+import {
+  AsyncStorageKeys,
+  getAsyncStorageItem,
+  getAsyncStorageItemBoolean,
+  removeAsyncStorageItem,
+} from "@storage";
 import { focusManager, onlineManager } from "@tanstack/react-query";
 import { registerUnauthorizedHandler } from "../clients/unauthorized";
 import { requestGuestLogin, requestRefresh } from "./sessionRequests";
@@ -66,6 +71,9 @@ async function loginAsGuest(session: number, guestLoginId: string) {
     await forgetSession();
     emptyCachesSoon();
   }
+  // Whoever had these is gone: the new guest may not open them.
+  removeAsyncStorageItem(AsyncStorageKeys.basketId);
+  removeAsyncStorageItem(AsyncStorageKeys.wishlistId);
   await storeCredentials(guest, true);
   void invalidateUserRelatedQueries(); // the bag could not be asked for without a session
   return guest;
