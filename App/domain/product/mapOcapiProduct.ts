@@ -1,20 +1,11 @@
 import type { ShopProduct } from "@domain/clients/ocapi.types";
 import { mapFields } from "@lib/mapFields";
 import { choicesOf, type ImageGroup, largePictures, swatchesOf } from "./pictures";
+import { shopFields } from "./shopFields";
 
 const fields = {
   c_brand: "brand",
-  id: "id",
-  name: "name",
-  longDescription: "long_description",
-  shortDescription: "short_description",
-  inventory: "inventory",
-  master: "master",
-  price: "price",
-  quantityStep: "step_quantity",
-  quantityMinOrder: "min_order_quantity",
-  promotions: "product_promotions",
-  variants: "variants",
+  ...shopFields,
   variationValues: "variation_values",
   type: "type",
 } as const;

@@ -1,20 +1,11 @@
 import type { ShopProduct } from "@domain/clients/ocapi.types";
 import { mapFields } from "@lib/mapFields";
 import { linksOf } from "./pictures";
+import { shopFields } from "./shopFields";
 
 const fields = {
   brand: "brand",
-  id: "id",
-  name: "name",
-  longDescription: "long_description",
-  shortDescription: "short_description",
-  inventory: "inventory",
-  master: "master",
-  price: "price",
-  quantityStep: "step_quantity",
-  quantityMinOrder: "min_order_quantity",
-  promotions: "product_promotions",
-  variants: "variants",
+  ...shopFields,
 } as const;
 
 /** The shop API's answer about several products. */
