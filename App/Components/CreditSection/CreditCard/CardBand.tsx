@@ -1,0 +1,22 @@
+import { tailwind } from "@lib/tailwind";
+import { testProperties } from "@lib/testProperties";
+import type { PropsWithChildren } from "react";
+import { TouchableOpacity } from "react-native";
+import type { ClassInput } from "twrnc";
+import type { CardHeaderProps } from "./cardFace.types";
+
+type CardBandProps = PropsWithChildren<CardHeaderProps & { testID: string; className: ClassInput }>;
+
+/** The top of a card. All that is seen of one behind others, so it brings the card to the front. */
+export const CardBand = ({ cardData, onPress, testID, className, children }: CardBandProps) => (
+  <TouchableOpacity
+    {...testProperties(testID, Boolean(onPress))}
+    role={onPress && "button"}
+    disabled={!onPress}
+    activeOpacity={0.95}
+    onPress={() => onPress?.(cardData.id)}
+    style={tailwind.style("flex-row items-center", className)}
+  >
+    {children}
+  </TouchableOpacity>
+);

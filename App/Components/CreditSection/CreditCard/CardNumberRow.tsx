@@ -1,0 +1,67 @@
+import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
+import { Icon } from "@components/DesignSystem/Icon/Icon";
+import { PressMargin } from "@components/DesignSystem/PressMargin/PressMargin";
+import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
+import type { MarvosaCard } from "@domain/storeCard/MarvosaCard";
+import { tailwind } from "@lib/tailwind";
+import type { IconName } from "@themes/Icons";
+import { Metrics } from "@themes/Metrics";
+import { setStringAsync } from "expo-clipboard";
+import { useState } from "react";
+import { useTranslation } from "react-i18next";
+import { TouchableOpacity, View } from "react-native";
+import { FaceText } from "./FaceText";
+import { HiddenNumber } from "./HiddenNumber";
+
+type CardNumberRowProps = { cardData: MarvosaCard; ink: string };
+
+const log = (label: string) => void analyticsEvents.logInteraction(label, AnalyticsScreenNames.CreditDetails);
+
+/** The card's number, hidden until its holder asks for it. */
+export function CardNumberRow({ cardData, ink }: CardNumberRowProps) {
+  const { t } = useTranslation();
+  const [isShown, setIsShown] = useState(false);
+
+  const handleCopyToClipboard = async () => {
+    log("copiar en el portapapeles numero de tarjeta");
+    const isCopied = await setStringAsync(cardData.cardNumber ?? "");
+    if (isCopied) ToastHelper.showResendCodeInfo(t("credit.addCard.attention.copyToClipboard"));
+  };
+  const toggleShowCardNumber = () => {
+    log(isShown ? "ocultar numero de tarjeta" : "ver numero de tarjeta");
+    setIsShown(!isShown);
+  };
+
+  return (
+    <View style={tailwind`flex-row items-center justify-between`}>
+      {isShown ? (
+        <FaceText className={["shrink text-sm", ink]}>{cardData.cardNumber}</FaceText>
+      ) : (
+        <HiddenNumber cardData={cardData} ink={ink} />
+      )}
+      <View style={tailwind`ml-2 flex-row gap-4`}>
+        <IconButton
+          iconName="CardCopy"
+          ink={ink}
+          label={t("card.copyNumber")}
+          onPress={handleCopyToClipboard}
+        />
+        <IconButton
+          iconName="Eye"
+          ink={ink}
+          label={t(isShown ? "card.hideNumber" : "card.showNumber")}
+          onPress={toggleShowCardNumber}
+        />
+      </View>
+    </View>
+  );
+}
+
+type IconButtonProps = { iconName: IconName; ink: string; label: string; onPress: () => void };
+
+const IconButton = ({ iconName, ink, label, onPress }: IconButtonProps) => (
+  <TouchableOpacity role="button" aria-label={label} hitSlop={Metrics.hitSlop} onPress={onPress}>
+    <PressMargin />
+    <Icon iconName={iconName} className={ink} />
+  </TouchableOpacity>
+);

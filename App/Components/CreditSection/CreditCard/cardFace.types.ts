@@ -1,0 +1,16 @@
+import type { MarvosaCard } from "@domain/storeCard/MarvosaCard";
+
+export type CardFaceProps = {
+  cardData: MarvosaCard;
+  /** Told the card's id when its top band is pressed. */
+  onChangeSelectedCard?: (id: string) => void;
+  showShadow?: boolean;
+  isSecondary?: boolean;
+  ownerName?: string;
+};
+
+export type CardHeaderProps = {
+  cardData: MarvosaCard;
+  onPress?: (id: string) => void;
+  isSecondary?: boolean;
+};

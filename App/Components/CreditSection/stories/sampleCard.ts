@@ -1,0 +1,28 @@
+import type { MarvosaCard } from "@domain/storeCard/MarvosaCard";
+
+export const sampleCard: MarvosaCard = {
+  __typename: "MarvosaCard",
+  cardDescription: "PLASTICO VANTA",
+  cardNumber: "6048 0000 0000 0008",
+  cardStatus: "ACTIVE",
+  cardType: "MAIN",
+  creditAvailableAmount: "6400",
+  creditLimitAmount: "0",
+  expirationDate: "2030-07-31",
+  expirationDateFormat: "07/30",
+  id: "5b1f0c7e9a3d4826b7c5e01f28d94a63",
+  maskedCardNumber: "0008",
+  minimumPayment: null,
+  minimumPaymentWithMsi: null,
+  noInterestPaymentAmount: null,
+  ownerFirstName: null,
+  ownerLastName: null,
+  parentId: null,
+  paymentDate: null,
+  pointsAmount: "50",
+  pointsTotal: "100",
+  reimbursementAmount: "1300",
+  reimbursementExpiration: "2030-07-31",
+  reimbursementTotal: "500",
+  totalBalance: "1320",
+};
