@@ -41,6 +41,8 @@ const values = {
   visualSearch: process.env.EXPO_PUBLIC_VISUAL_SEARCH,
   visualSearchAccount: process.env.EXPO_PUBLIC_VISUAL_SEARCH_ACCOUNT,
   visualSearchSignature: process.env.EXPO_PUBLIC_VISUAL_SEARCH_SIGNATURE,
+  /** The promotion whose callout the recommendations show. */
+  promotionProductId: process.env.EXPO_PUBLIC_PROMOTION_PRODUCT_ID,
   geocoding: process.env.EXPO_PUBLIC_GEOCODING,
   googleMapKey: process.env.EXPO_PUBLIC_GOOGLE_MAP_KEY,
 
@@ -48,6 +50,10 @@ const values = {
 
   supportPhone: process.env.EXPO_PUBLIC_SUPPORT_PHONE,
   customerServiceBanner: process.env.EXPO_PUBLIC_CUSTOMER_SERVICE_BANNER,
+  samplePoster: process.env.EXPO_PUBLIC_SAMPLE_POSTER,
+  sampleAnimation: process.env.EXPO_PUBLIC_SAMPLE_ANIMATION,
+  sampleMediumBanner: process.env.EXPO_PUBLIC_SAMPLE_MEDIUM_BANNER,
+  sampleShortBanner: process.env.EXPO_PUBLIC_SAMPLE_SHORT_BANNER,
   noStoreImageUrl: process.env.EXPO_PUBLIC_NO_STORE_IMAGE_URL,
   personalShopperWhatsappPhone: process.env.EXPO_PUBLIC_PERSONAL_SHOPPER_WHATSAPP_PHONE,
   personalShopperWhatsappText: process.env.EXPO_PUBLIC_PERSONAL_SHOPPER_WHATSAPP_TEXT,

@@ -1,4 +1,4 @@
-import { type DragEvent, type PointerEvent, useRef, type WheelEvent } from "react";
+import { type PointerEvent, useRef, type WheelEvent } from "react";
 
 /** How many pixels a mouse moves before it drags, and how much of a page turns it. */
 const SLOP = 6;
@@ -9,18 +9,21 @@ const WHEEL_REST_MS = 350;
 type Strip = HTMLDivElement;
 
 /** What lets a mouse turn the pages of a strip that snaps: it drags them like a finger. */
-export function useMousePages(turnTo: (page: number) => void) {
+export function useMousePages(turnTo: (page: number) => void, pageWidth?: number) {
   const start = useRef<{ x: number; left: number }>(undefined);
   const wheeled = useRef(0);
 
+  const widthIn = (strip: Strip) => pageWidth ?? strip.clientWidth;
   const turn = (strip: Strip, page: number) => {
-    const last = Math.round(strip.scrollWidth / strip.clientWidth) - 1;
+    const last = Math.round((strip.scrollWidth - strip.clientWidth) / widthIn(strip));
     turnTo(Math.max(0, Math.min(page, last)));
   };
 
   return {
     onPointerDown({ currentTarget: strip, pointerType, button, clientX }: PointerEvent<Strip>) {
-      if (pointerType === "mouse" && button === 0) start.current = { x: clientX, left: strip.scrollLeft };
+      if (pointerType !== "mouse" || button !== 0) return;
+      start.current = { x: clientX, left: strip.scrollLeft };
+      strip.ondragstart = (event) => event.preventDefault(); // a picture would come along
     },
     onPointerMove({ currentTarget: strip, pointerId, clientX }: PointerEvent<Strip>) {
       if (!start.current) return;
@@ -34,7 +37,8 @@ export function useMousePages(turnTo: (page: number) => void) {
       strip.scrollLeft = start.current.left - distance;
     },
     onPointerUp({ currentTarget: strip, pointerId }: PointerEvent<Strip>) {
-      const { clientWidth: width, scrollLeft: left } = strip;
+      const width = widthIn(strip);
+      const left = strip.scrollLeft;
       if (start.current && strip.hasPointerCapture(pointerId)) {
         const page = Math.round(start.current.left / width);
         const moved = (left - start.current.left) / width;
@@ -45,13 +49,12 @@ export function useMousePages(turnTo: (page: number) => void) {
       }
       start.current = undefined;
     },
-    onDragStart: (event: DragEvent) => event.preventDefault(),
     /** Only where there is nothing else to scroll. */
     onWheel({ currentTarget: strip, deltaX, deltaY, ctrlKey, timeStamp }: WheelEvent<Strip>) {
       if (ctrlKey || Math.abs(deltaX) >= Math.abs(deltaY)) return;
       if (timeStamp - wheeled.current < WHEEL_REST_MS || scrollsUpAndDown(strip.parentElement)) return;
       wheeled.current = timeStamp;
-      turn(strip, Math.round(strip.scrollLeft / strip.clientWidth) + Math.sign(deltaY));
+      turn(strip, Math.round(strip.scrollLeft / widthIn(strip)) + Math.sign(deltaY));
     },
   };
 }

@@ -4,7 +4,7 @@ import { loadThing, type Thing } from "./things.ts";
 import type { Banner } from "./types.ts";
 
 /** For a width of 100. */
-export const HEIGHTS = { tall: 128, wide: 62, strip: 26 };
+export const HEIGHTS = { tall: 128, wide: 62, strip: 26, hero: 150, square: 100 };
 
 const safe = (text: string) => text.replace(/[&<>]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
@@ -38,7 +38,7 @@ export async function bannerScene(banner: Banner, pixels: number): Promise<Scene
   const things = loaded.filter((thing) => thing !== undefined);
   const ink = toneOfHex(banner.ground).light > 0.62 ? "#181818" : "#ffffff";
   const height = HEIGHTS[banner.shape];
-  const draw = { tall, wide, strip }[banner.shape];
+  const draw = { tall, wide, strip, hero: backdrop, square: backdrop }[banner.shape];
   return { height, body: await draw(banner, things, ink, pixels) };
 }
 
@@ -98,4 +98,13 @@ const strip: Draw = async (banner, things, colour, pixels) => {
   }
   return `${room(banner.ground, height, 19)}${await put(thing, { x: 82, bottom: 23, width: 24, height: 19, on: "floor" }, pixels)}
     ${large(banner.title, { x: 5.6, y: 13.4, size: 6.6, colour }, 62)}${small(banner.text ?? "", { x: 6, y: 19, size: 2, colour })}`;
+};
+
+/** A thing above the middle, or a maker's name on no ground of its own. */
+const backdrop: Draw = async (banner, [thing], colour, pixels) => {
+  const height = HEIGHTS[banner.shape];
+  if (!thing) return large(banner.title, { x: 50, y: height / 2 + 4, size: 13, colour, middle: true }, 72);
+  const bottom = height * 0.66;
+  const spot = { x: 50, bottom, width: 62, height: height * 0.5, on: "block" } as const;
+  return `${room(banner.ground, height, height * 0.56)}${await put(thing, spot, pixels)}`;
 };

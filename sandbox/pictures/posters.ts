@@ -1,5 +1,7 @@
 import type { Banner } from "./types.ts";
 
+const sign = (name: string): Banner => ({ shape: "square", ground: "#181818", title: [name] });
+
 /** The banners with words of their own, by the name in their address. */
 export const posters: Record<string, Banner> = {
   "home-1": {
@@ -155,6 +157,18 @@ export const posters: Record<string, Banner> = {
     title: ["$500 para", "estrenar"],
     props: [["wrapped-gift", "#7a1f35"]],
   },
+  // For the texts of the app's content components.
+  "backdrop-hero": { shape: "hero", ground: "#1f3a33", title: [], props: [["dress", "#7a1f35"]] },
+  "backdrop-hero-light": { shape: "hero", ground: "#dccbb6", title: [], props: [["coat", "#bf8a4e"]] },
+  "backdrop-square": { shape: "square", ground: "#3a2f2b", title: [], props: [["ring", "#d6a84b"]] },
+  "backdrop-beauty": { shape: "square", ground: "#5a2430", title: [], props: [["lotion-bottle", "#7a1f35"]] },
+  "backdrop-wide": { shape: "wide", ground: "#24424a", title: [], props: [["shopping-bags", "#d6a84b"]] },
+  "sign-1": sign("Aurelina"),
+  "sign-2": sign("Pasolino"),
+  "sign-3": sign("Lumbrera"),
+  "sign-4": sign("Halcyra"),
+  "sign-5": sign("Ruvalto"),
+  "sign-6": sign("Cordelio"),
 };
 
 /** Grounds for the banners of categories. */

@@ -1,3 +1,4 @@
+import { readFile } from "node:fs/promises";
 import { type Context, Hono } from "hono";
 import { pictureOf, type Recipe } from "../pictures/album.ts";
 import { grounds, posters } from "../pictures/posters.ts";
@@ -22,6 +23,11 @@ export function pictureServer(world: World) {
   };
 
   return new Hono()
+    .get("/animated/season.gif", async (context) =>
+      context.body(await readFile(`${import.meta.dirname}/../pictures/season.gif`), 200, {
+        "content-type": "image/gif",
+      }),
+    )
     .get("/product/:drawing/:colour/:number{[1-9][0-9]?\\.png}", (context) => {
       const { drawing, colour, number } = context.req.param();
       const known = colour === "base" || Object.hasOwn(colours, colour);

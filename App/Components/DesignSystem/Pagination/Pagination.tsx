@@ -6,6 +6,7 @@ type PaginationProps = {
   length?: number;
   activeIndex?: number;
   testID?: string;
+  activeTestID?: string;
   containerClassName?: ClassInput;
   activeClassName?: ClassInput;
   inactiveClassName?: ClassInput;
@@ -16,6 +17,7 @@ export function Pagination({
   length = 1,
   activeIndex = 0,
   testID,
+  activeTestID = "swiper-dot",
   containerClassName,
   activeClassName,
   inactiveClassName,
@@ -30,7 +32,7 @@ export function Pagination({
         <View
           // biome-ignore lint/suspicious/noArrayIndexKey: a dot is nothing but its place
           key={index}
-          testID="swiper-dot"
+          testID={index === activeIndex ? activeTestID : "swiper-dot"}
           style={index === activeIndex ? active : inactive}
         />
       ))}

@@ -1,4 +1,5 @@
 import { tailwind } from "@lib/tailwind";
+import { testProperties } from "@lib/testProperties";
 import { Metrics } from "@themes/Metrics";
 import { TouchableOpacity, View } from "react-native";
 import type { ClassInput } from "twrnc";
@@ -15,6 +16,9 @@ type TouchableOpacityUnderlineProps = {
   className?: ClassInput;
   touchableClassName?: ClassInput;
   textClassName?: ClassInput;
+  testID?: string;
+  titleTestID?: string;
+  numberOfLines?: number;
 };
 
 const iconStyle = { color: "#181818", fontSize: 12, lineHeight: 16 };
@@ -28,19 +32,28 @@ export function TouchableOpacityUnderline({
   className,
   touchableClassName,
   textClassName,
+  testID,
+  titleTestID,
+  numberOfLines,
 }: TouchableOpacityUnderlineProps) {
   return (
     <View style={tailwind.style("flex-row items-center justify-start", className)}>
       {leftIcon && <View style={tailwind`mr-2`}>{leftIcon(iconStyle)}</View>}
       <TouchableOpacity
         role="button"
+        {...testProperties(testID)}
         disabled={disabled}
         hitSlop={Metrics.hitSlop}
         onPress={() => onPress?.()}
         style={tailwind.style("shrink border-b border-black", touchableClassName)}
       >
         <PressMargin />
-        <Text fontWeight={isBoldText ? "medium" : "regular"} className={["text-xs", textClassName]}>
+        <Text
+          fontWeight={isBoldText ? "medium" : "regular"}
+          className={["text-xs", textClassName]}
+          numberOfLines={numberOfLines}
+          {...testProperties(titleTestID)}
+        >
           {title}
         </Text>
       </TouchableOpacity>
