@@ -2,6 +2,22 @@
  * What screens share with the components that the content server delivers. Those import these names: one that
  * changes or goes breaks them.
  */
+export { HTMLRenderer } from "./Contents/HTMLRenderer";
+export * as Contents from "./Contents/Members";
+export { CarouselBanner } from "./Contents/Modules/CarouselBanner";
+export { CenteredTextBoxWithCTA } from "./Contents/Modules/CenteredTextBoxWithCTA";
+export { HorizontalGridLayout } from "./Contents/Modules/HorizontalGridLayout";
+export { LeftAlignedTextBoxWithCTA } from "./Contents/Modules/LeftAlignedTextBoxWithCTA";
+export { MediumHeightImageBanner } from "./Contents/Modules/MediumHeightImageBanner";
+export { ShortBannerCarousel } from "./Contents/Modules/ShortBannerCarousel";
+export { ShortHeightImageBanner } from "./Contents/Modules/ShortHeightImageBanner";
+export { TextBoxListWithIcon } from "./Contents/Modules/TextBoxListWithIcon";
+export { Vertical2ColumnsGridLayout } from "./Contents/Modules/Vertical2ColumnsGridLayout";
+export { BenefitsListSection } from "./CreditSection/Benefits/BenefitsListSection";
+export { default as CardListSection } from "./CreditSection/Benefits/CardListSection";
+export { default as CreditBenefitsHeaderContent } from "./CreditSection/Benefits/CreditBenefitsHeaderContent";
+export { default as CreditBenefitsNavigationContent } from "./CreditSection/Benefits/CreditBenefitsNavigationContent";
+export { CreditCard } from "./CreditSection/CreditCard";
 export { Button } from "./DesignSystem/Button/Button";
 export { ChanelText } from "./DesignSystem/ChanelText/ChanelText";
 export { Counter } from "./DesignSystem/Counter/Counter";
@@ -30,4 +46,6 @@ export { Underline } from "./DesignSystem/Underline/Underline";
 export { default as VideoPlayer } from "./DesignSystem/VideoPlayer/VideoPlayer";
 export { ProductsList } from "./Product/ProductsList";
 export { SimpleProductItem } from "./Product/SimpleProductItem";
+export { default as RecentlyViewedProducts } from "./RecentlyViewed/RecentlyViewedProducts";
+export { default as RecommendationsCarousel } from "./RecommendationsCarousel/RecommendationsCarousel";
 export { RemoteComponent } from "./RemoteComponent/RemoteComponent";

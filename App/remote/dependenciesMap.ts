@@ -2,6 +2,7 @@ import * as analytics from "@analytics";
 import * as components from "@components";
 import * as domain from "@domain";
 import * as product from "@domain/product";
+import * as recentlyViewedProducts from "@domain/recentlyViewedProducts";
 import * as wishlist from "@domain/wishlist";
 import * as actionSheet from "@expo/react-native-action-sheet";
 import * as hooks from "@hooks";
@@ -66,6 +67,7 @@ const ownModules: Record<string, Load> = {
   "@lib/Util": () => Util,
   "@hooks/useOpenLink": () => useOpenLink,
   "@domain/product": () => product,
+  "@domain/recentlyViewedProducts": () => recentlyViewedProducts,
   "@domain/wishlist": () => wishlist,
   "@components": () => components,
   "@navigation/RootNavigation": () => RootNavigation,

@@ -76,12 +76,10 @@ export function visualSearchServer(world: World) {
     const skus = await sessionSkus(context);
     if (!skus) return context.json({ error: "missing user_uuid or session_skus" }, 400);
     const seen = skus.flatMap((id) => world.catalogue.find(id)?.product ?? []);
-    const like = seen.map(({ drawing, colours }) => lookalikes(world, drawing, colours[0]?.hex ?? ""));
-    // The best match for each product seen, then the second best, and so on.
-    const ranks = Array.from({ length: MOST }, (_, rank) =>
-      like.flatMap((list) => list[rank]?.product ?? []),
-    );
-    const results = [...new Set(ranks.flat())]
+    const like = skus.map((sku) => suggestionsFor(world, sku));
+    // The best match for each seed, then the second best, and so on; in the end what everybody likes.
+    const ranks = Array.from({ length: MOST }, (_, rank) => like.flatMap((list) => list[rank] ?? []));
+    const results = [...new Set([...ranks.flat(), ...searchFor(world)])]
       .filter((product) => !seen.includes(product))
       .slice(0, RECOMMENDED);
     return context.json({ results: results.map((one) => recommendationOf(world, one)) });
@@ -105,9 +103,10 @@ const ENOUGH = 8;
 function lookalikes({ catalogue }: World, thing: string, hex: string): Lookalike[] {
   const worn = outfit.find((part) => part.thing === thing);
   const same = ({ drawing }: Product) => (worn ? worn.drawings.test(drawing) : drawing === thing);
-  const products = [...catalogue.products.values()].filter(({ skus }) => skus.some(({ stock }) => stock > 0));
+  const all = [...catalogue.products.values()];
+  const products = all.filter(canBeHad);
   const kind = products.filter(same);
-  const shelves = new Set(kind.map(({ categoryId }) => categoryId));
+  const shelves = new Set(all.filter(same).map(({ categoryId }) => categoryId));
   const beside =
     kind.length < ENOUGH ? products.filter((one) => shelves.has(one.categoryId) && !same(one)) : [];
 
@@ -124,6 +123,23 @@ function lookalikes({ catalogue }: World, thing: string, hex: string): Lookalike
   };
   const byColour = (list: Product[]) => list.map(nearest).sort((one, other) => one.apart - other.apart);
   return [...byColour(kind), ...byColour(beside)].slice(0, MOST);
+}
+
+/** Up to this much stands for "no price". */
+const NO_PRICE = 5;
+const canBeHad = ({ skus, withdrawn }: Product) =>
+  !withdrawn && skus.some(({ stock, price }) => stock > 0 && price > NO_PRICE);
+
+const searchFor = ({ catalogue }: World, query?: string) =>
+  catalogue
+    .search({ ...(query && { query }), refinements: {}, offset: 0, limit: MOST })
+    .products.filter(canBeHad);
+
+/** Seeds are products, and texts that were searched for. */
+function suggestionsFor(world: World, seed: string): Product[] {
+  const product = world.catalogue.find(seed)?.product;
+  if (!product) return searchFor(world, seed);
+  return lookalikes(world, product.drawing, product.colours[0]?.hex ?? "").map((one) => one.product);
 }
 
 const callouts = ({ catalogue }: World, product: Product) =>

@@ -1,4 +1,5 @@
 /** The kit, for the app's own screens. Components that the content server delivers can't reach it. */
+export { CreditCard } from "../CreditSection/CreditCard";
 export { Button } from "./Button/Button";
 export { ChanelText } from "./ChanelText/ChanelText";
 export { Checkbox } from "./Checkbox/Checkbox";

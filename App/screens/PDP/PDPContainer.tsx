@@ -10,7 +10,7 @@ import { useVisualSearch } from "@hooks/useVisualSearch";
 import { Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";
 import { AsyncStorageKeys, setAsyncStorageItem } from "@storage";
-import { useEffect, useState } from "react";
+import { useLayoutEffect, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { useSharedValue } from "react-native-reanimated";
 import type { Edge } from "react-native-safe-area-context";
@@ -42,9 +42,9 @@ function ProductScreen({ navigation, route }: ScreenProps<"PDP">) {
   const isOverTexts = useSharedValue(false);
   useProductHeader({ navigation, url: product?.url, isOverTexts });
 
-  // Recommendations elsewhere begin with the picture of the last product.
+  // Recommendations begin with the picture of the last product. Those on this screen read it in their effects.
   const images = product?.images;
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (images?.length) setAsyncStorageItem(AsyncStorageKeys.imageUrlPDP, images[0]?.link ?? "");
   }, [images]);
 

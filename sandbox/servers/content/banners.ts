@@ -3,7 +3,7 @@ import { posters } from "../../pictures/posters.ts";
 import type { World } from "../../store/types.ts";
 import { bannerOf } from "../pictures.ts";
 import { benefits } from "./benefits.ts";
-import { articleCode, shortcutsCode } from "./components.ts";
+import { articleCode, productsRowCode, shortcutsCode } from "./components.ts";
 import type { Day } from "./screens.ts";
 import { signedCode } from "./signedCode.ts";
 
@@ -48,9 +48,11 @@ function plans(world: World): Record<string, Plan[]> {
       },
       { name: "home-codigo-marvosa10", picture: "voucher-marvosa10", url: `${APP}/bag`, from: 2, until: 5 },
       { name: "home-audio", picture: "home-5", url: list("electronica-audio") },
+      { name: "home-vistos", code: productsRowCode({ component: "RecentlyViewedProducts" }) },
       { name: "home-espacios", picture: "home-2", url: `${APP}/clp/hogar/Hogar` },
       { name: "home-tarjeta", picture: "credit-promo-3", url: `${APP}/credit/resume` },
       { name: "home-tenis", picture: "home-6", url: list("calzado-tenis") },
+      { name: "home-recomendados", code: productsRowCode({ component: "RecommendationsCarousel" }) },
       { name: "home-labios", picture: "home-7", url: list("belleza-maquillaje-labios") },
       { name: "home-relojes", picture: "home-8", url: list("relojes") },
       { name: "home-estrena", picture: "voucher-estrena500", url: `${APP}/bag`, from: -20, until: -1 },
@@ -76,7 +78,13 @@ function plans(world: World): Record<string, Plan[]> {
     ],
 
     plp: [{ name: "plp-rebajas", picture: "home-4", url: list("disenadores") }],
-    pdp: [{ name: "pdp-envio", picture: "pdp", url: `${APP}/content/shipping` }],
+    pdp: [
+      { name: "pdp-envio", picture: "pdp", url: `${APP}/content/shipping` },
+      {
+        name: "pdp-parecidos",
+        code: productsRowCode({ component: "RecommendationsCarousel", props: { type: "pdp" } }),
+      },
+    ],
     favorites: [{ name: "favorites", picture: "favorites", url: list("mujer-bolsas") }],
     "image-search": [{ name: "image-search", picture: "image-search" }],
 

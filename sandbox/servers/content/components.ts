@@ -17,6 +17,12 @@ function template<Content>(name: string) {
 export const articleCode = template<{ title: string; sections: Section[]; scrolls: boolean }>("Article");
 export const shortcutsCode = template<{ name: string; image: string; url: string }[]>("Shortcuts");
 
+/** One of the app's own rows of products. */
+export const productsRowCode = template<{
+  component: "RecentlyViewedProducts" | "RecommendationsCarousel";
+  props?: { type?: string };
+}>("ProductsRow");
+
 const published = new Map([
   ["Components/Home/BottomContentSlot", source("BottomContentSlot")],
   ...helpTopics.map(

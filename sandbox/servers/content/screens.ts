@@ -48,7 +48,7 @@ const screens: Record<string, (world: World, day: Day) => Fields> = {
     phoneNumbers: { activateCard: "5215555550100" },
     marvosaCards: Object.fromEntries(
       ["vanta", "orbel", "marvosa"].flatMap((tier) => [
-        [`${tier}CardBackground`, `${origin}/pictures/card/${tier}.png`],
+        [`${tier}CardBackground`, `${origin}/pictures/card/${tier}.png?w=1080`],
         [`${tier}CardIcon`, `${origin}/pictures/card/${tier}-icon.png`],
       ]),
     ),

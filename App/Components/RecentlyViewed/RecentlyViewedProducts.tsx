@@ -1,0 +1,61 @@
+import { type AllProductFieldsFragment, useGetProductsLazyQuery } from "@domain/graphql/operations.generated";
+import { ProductAvailabilityEnum } from "@domain/product/ProductAvailabilityEnum";
+import { useRecentlyViewedProductsQuery } from "@domain/recentlyViewedProducts";
+import { useWishlistIds } from "@domain/wishlist";
+import { useToggleFavorite } from "@hooks/useToggleFavorite";
+import { Routes } from "@navigation/RootNavigation";
+import { StackActions, useIsFocused, useNavigation } from "@react-navigation/native";
+import { useEffect } from "react";
+import { useTranslation } from "react-i18next";
+import type { ClassInput } from "twrnc";
+import { ProductsRow } from "../Product/ProductsRow";
+import { ProductTile } from "./ProductTile";
+
+type RecentlyViewedProductsProps = { title?: string; titleClassName?: ClassInput; testID?: string };
+
+/** The products that were opened last on this device, the newest first. */
+export default function RecentlyViewedProducts({
+  title,
+  titleClassName,
+  testID = "",
+}: RecentlyViewedProductsProps) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const { recentlyViewedProducts: ids } = useRecentlyViewedProductsQuery();
+  const [loadProducts, result] = useGetProductsLazyQuery();
+  const data = result.dataState === "complete" ? result.data : result.previousData;
+  const wishlist = useWishlistIds();
+  const toggleFavorite = useToggleFavorite();
+
+  // Opening a product changes the list, and must not wait for the row on the screen below.
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused && ids.length) void loadProducts({ variables: { input: { ids: [...ids].reverse() } } });
+  }, [isFocused, ids, loadProducts]);
+
+  return (
+    <ProductsRow
+      title={title ?? t("recentlyViewed.title")}
+      titleClassName={titleClassName}
+      titleTestID="recentlyViewed"
+      products={data?.getProducts?.data?.filter(canBeBought)}
+      isLoading={result.loading}
+      keyExtractor={({ id }) => `${testID}-recently-viewed-${id}`}
+      renderItem={({ item, index }) => (
+        <ProductTile
+          product={item}
+          isFavorite={wishlist.has(item.id)}
+          onPress={() => navigation.dispatch(StackActions.push(Routes.PDP, { productId: item.id }))}
+          onFavoritePress={() => toggleFavorite(item.id)}
+          testID={`recentlyViewed${index}`}
+        />
+      )}
+    />
+  );
+}
+
+/** What comes in variants or parts has no stock of its own. */
+const canBeBought = ({ productType, availability }: AllProductFieldsFragment) =>
+  productType?.master ||
+  productType?.set ||
+  (availability?.type !== ProductAvailabilityEnum.OUT_OF_STOCK && (availability?.ats ?? 0) > 0);

@@ -1,0 +1,56 @@
+import { StoryScreen } from "@developer/storyKit";
+import { apolloClient } from "@domain/graphql/client";
+import { recentlyViewedState } from "@domain/recentlyViewedProducts";
+import { setAuthCredentials } from "@domain/session";
+import { AsyncStorageKeys, setAsyncStorageItem } from "@storage";
+import { act, render, screen, waitFor } from "@testing-library/react";
+import { sampleIds } from "../../../sandbox/store/catalogue/sampleIds.ts";
+import { openSandbox } from "../../../scripts/jest/sandbox";
+import RecentlyViewedProducts from "./RecentlyViewedProducts";
+
+const { plain, soldOut, set, master } = sampleIds;
+let sandbox: ReturnType<typeof openSandbox>;
+
+beforeEach(async () => {
+  sandbox = openSandbox();
+  const session = sandbox.world.sessions.login("ana@marvosa.test", "Marvosa#2027");
+  if (session) await setAuthCredentials(session, false);
+  await apolloClient.clearStore();
+});
+
+const show = (ids: string[]) => {
+  recentlyViewedState.ids = ids;
+  render(<RecentlyViewedProducts />, { wrapper: StoryScreen });
+};
+const nameOf = (id: string) => sandbox.world.catalogue.products.get(id)?.name;
+const names = () => screen.getAllByTestId(/_productName$/).map(({ textContent }) => textContent);
+
+test("the newest comes first; a single product that is sold out waits for its return", async () => {
+  const product = sandbox.world.catalogue.products.get(master);
+  for (const sku of product?.skus ?? []) sku.stock = 0;
+  show([plain, soldOut, set, master]);
+  await screen.findByTestId("recentlyViewed");
+  expect(names()).toEqual([master, set, plain].map(nameOf));
+
+  // A set can't be a favourite, and a guest has none.
+  expect(screen.getAllByTestId(/_favorite_icon$/)).toHaveLength(2);
+  act(() => setAsyncStorageItem(AsyncStorageKeys.isGuest, true));
+  expect(screen.queryByTestId(/_favorite_icon$/)).toBeNull();
+
+  act(() => {
+    recentlyViewedState.ids = [master, plain];
+  });
+  await waitFor(() => expect(names()).toEqual([plain, master].map(nameOf)));
+});
+
+test.each([
+  ["nothing was opened", [], 0],
+  ["all is sold out", [soldOut], 1],
+  ["the products can't be had", [plain], 1],
+])("there is no row when %s", async (reason, ids, requests) => {
+  if (reason.includes("can't")) sandbox.faults.add({ service: "graphql", status: 503 });
+  show(ids);
+  await waitFor(() => expect(screen.queryByRole("progressbar")).toBeNull());
+  expect(screen.queryByTestId("recentlyViewed")).toBeNull();
+  expect(sandbox.faults.requests("graphql", "GetProducts").length > 0).toBe(requests > 0);
+});

@@ -1,0 +1,9 @@
+import { useWishlistIds } from "@domain/wishlist";
+import { useToggleFavorite } from "@hooks/useToggleFavorite";
+
+/** What a tile's heart shows and does. */
+export function useFavorite(productId = "") {
+  const wishlist = useWishlistIds();
+  const toggleFavorite = useToggleFavorite();
+  return { selected: wishlist.has(productId), handleFavoritePress: () => toggleFavorite(productId) };
+}

@@ -1,0 +1,13 @@
+import { useQuery } from "@tanstack/react-query";
+import { syte } from "../clients/syte";
+
+/** What the shop recommends on this device. Other seeds alone don't ask anew: they count once the answer is old. */
+export const useRecommendedProductsQuery = (sessionSkus: string[], userId: string) =>
+  useQuery({
+    queryKey: ["recommendedProducts", userId],
+    async queryFn() {
+      const { status, data } = await syte.getRecommendations({ sessionSkus, userId });
+      return (status === 200 && data.results) || null;
+    },
+    enabled: Boolean(userId) && sessionSkus.length > 0,
+  });
