@@ -24,6 +24,14 @@ export const ownTexts = {
     "password.show": "Mostrar la contraseña",
     "password.hide": "Ocultar la contraseña",
     "refine.nothingFound": "No encontramos nada con ese nombre",
+    "checkout.ordered": "¡Gracias por tu compra!",
+    "checkout.ordered.note":
+      "Recibimos tu pedido, aunque no pudimos mostrarte la confirmación. Lo encuentras en tus pedidos.",
+    "checkout.seeOrders": "Ver mis pedidos",
+    "card.copyNumber": "Copiar el número de tarjeta",
+    "card.showNumber": "Mostrar el número de tarjeta",
+    "card.hideNumber": "Ocultar el número de tarjeta",
+    "credit.benefits.cardPartnership": "Tarjeta orbel",
   },
   en: {
     _loading: "Loading",
@@ -46,5 +54,13 @@ export const ownTexts = {
     "password.show": "Show the password",
     "password.hide": "Hide the password",
     "refine.nothingFound": "We found nothing by that name",
+    "checkout.ordered": "Thank you for your purchase!",
+    "checkout.ordered.note":
+      "We have your order, though we couldn't show you the confirmation. You'll find it in your orders.",
+    "checkout.seeOrders": "See my orders",
+    "card.copyNumber": "Copy the card number",
+    "card.showNumber": "Show the card number",
+    "card.hideNumber": "Hide the card number",
+    "credit.benefits.cardPartnership": "PARTNERSHIP CARD",
   },
 };

@@ -8,7 +8,11 @@ export type WebViewHandle = {
   reload(): void;
 };
 
-export type WebViewProps = NativeProps & { ref?: Ref<WebViewHandle> };
+export type WebViewProps = NativeProps & {
+  ref?: Ref<WebViewHandle>;
+  /** The page is the shop's own. In the browser these tell that they are there: a silent one has failed. */
+  isOwnPage?: boolean;
+};
 
 /**
  * A web page inside the app. In the browser it stands in a sandboxed frame and works by messages: pages of

@@ -57,3 +57,31 @@ test("a link that the app takes over while it is told of it doesn't open in the 
   expect(taken).toEqual(["https://example.com/a"]);
   expect(frame().srcdoc).toBeTruthy();
 });
+
+test("a page of ours that doesn't tell that it's there has failed; one that does hasn't, whatever follows", () => {
+  jest.useFakeTimers();
+  const onError = jest.fn();
+  const onLoad = jest.fn();
+  const { frame, tell } = open({
+    source: { uri: "https://shop.example/" },
+    isOwnPage: true,
+    onError,
+    onLoad,
+  });
+  const load = () => act(() => void frame().dispatchEvent(new Event("load")));
+  const wait = () => act(() => void jest.advanceTimersByTime(2000));
+
+  load();
+  tell(JSON.stringify({ type: "navigation", url: "https://shop.example/" }));
+  wait();
+  expect(onLoad).toHaveBeenCalled();
+  expect(onError).not.toHaveBeenCalled();
+
+  tell(JSON.stringify({ type: "follow", url: "https://shop.example/broken" }));
+  wait();
+  expect(onError).not.toHaveBeenCalled();
+  load();
+  wait();
+  expect(onError).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
+});

@@ -1,4 +1,4 @@
-import { type CSSProperties, useEffect, useImperativeHandle, useRef, useState } from "react";
+import { type CSSProperties, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import type { WebViewComponent, WebViewProps } from "./WebView.types";
 
@@ -21,6 +21,9 @@ const BRIDGE = `<script>(() => {
   });
 })();</script>`;
 
+/** How long a page of ours may take to tell that it's there: from the request, and once the frame has something. */
+const PATIENCE = { request: 30_000, load: 1000 };
+
 const SANDBOX = "allow-scripts allow-forms allow-popups allow-modals";
 
 export const WebView: WebViewComponent = ({ ref, source, ...props }) => {
@@ -31,7 +34,12 @@ export const WebView: WebViewComponent = ({ ref, source, ...props }) => {
   /** The address that the frame is about to open. */
   const next = useRef<string>(undefined);
   /** The page that the frame told last, of those that began with `address`. */
-  const shown = useRef<{ address?: string; url: string }>(undefined);
+  const shown = useRef<{ address?: string; url: string; previous?: string }>(undefined);
+
+  /** Runs while a page of ours hasn't told yet that it's there. */
+  const silence = useRef<ReturnType<typeof setTimeout>>(undefined);
+  /** The frame shows something that tells nothing: the browser's or a server's own words about a failure. */
+  const [isSilent, setSilent] = useState(false);
 
   const html = source && "html" in source && !followed ? source : undefined;
   const address = followed ?? (source && "uri" in source ? source.uri : undefined);
@@ -39,12 +47,30 @@ export const WebView: WebViewComponent = ({ ref, source, ...props }) => {
   const inject = (script: string) =>
     frame.current?.contentWindow?.postMessage({ type: "inject", script }, "*");
 
+  const expectPage = (patience: number) => {
+    if (!props.isOwnPage) return;
+    clearTimeout(silence.current);
+    const fail = () => props.onError?.(event({ url: address, description: "The page doesn't answer" }));
+    silence.current = setTimeout(fail, patience);
+  };
+  const expectFirstPage = useEffectEvent(() => expectPage(PATIENCE.request));
+  useEffect(() => {
+    expectFirstPage();
+    return () => clearTimeout(silence.current);
+  }, []);
+
+  /** Any other way to a page would be one more step for the browser's back button. */
+  const replace = (url: string) => {
+    expectPage(PATIENCE.request);
+    inject(`location.replace(${JSON.stringify(url)})`);
+  };
+
   useImperativeHandle(ref, () => ({
     injectJavaScript: inject,
     goBack() {
       if (next.current) next.current = undefined;
       else if (followed) setFollowed(undefined);
-      else inject("history.back()");
+      else if (shown.current?.previous) replace(shown.current.previous);
     },
     stopLoading() {
       next.current = undefined;
@@ -64,27 +90,37 @@ export const WebView: WebViewComponent = ({ ref, source, ...props }) => {
       if (props.onShouldStartLoadWithRequest?.(state(url, true)) === false) return;
       next.current = url;
       props.onNavigationStateChange?.(state(url, true));
-      if (next.current && /^https?:/.test(url)) setFollowed(url);
+      const open = html ? setFollowed : replace;
+      if (next.current && /^https?:/.test(url)) open(url);
       next.current = undefined;
     };
     // A frame tells where it went only when it is there.
     const arrive = (url: string) => {
+      clearTimeout(silence.current);
+      silence.current = undefined;
+      showPage(); // its pictures may take longer
       const before = shown.current?.address === address ? shown.current?.url : undefined;
       if (before && before !== url && props.onShouldStartLoadWithRequest?.(state(url, true)) === false) {
         frame.current?.contentWindow?.location.replace(before);
         return;
       }
-      shown.current = { address, url };
+      shown.current = { address, url, previous: before === url ? shown.current?.previous : before };
       props.onNavigationStateChange?.(state(url, false));
     };
     window.addEventListener("message", receive);
     return () => window.removeEventListener("message", receive);
   });
 
-  const loaded = () => {
+  const showPage = () => {
     setLoading(false);
-    if (props.injectedJavaScript) inject(props.injectedJavaScript);
+    setSilent(false);
     props.onLoad?.(event({ url: address ?? "" }));
+  };
+  const loaded = () => {
+    if (props.injectedJavaScript) inject(props.injectedJavaScript);
+    if (!silence.current) return showPage();
+    setSilent(true);
+    expectPage(PATIENCE.load);
   };
 
   return (
@@ -94,7 +130,7 @@ export const WebView: WebViewComponent = ({ ref, source, ...props }) => {
           key={html ? "text" : address}
           ref={frame}
           title={props.accessibilityLabel ?? "web"}
-          style={frameStyle}
+          style={isSilent ? silentStyle : frameStyle}
           sandbox={isForeign(address) ? `${SANDBOX} allow-same-origin` : SANDBOX}
           allowFullScreen={props.allowsFullscreenVideo}
           {...(html ? { srcDoc: withBridge(html.html) } : { src: address })}
@@ -143,4 +179,6 @@ const state = (url: string, loading: boolean): Request => ({
 const event = <Event,>(nativeEvent: object) => ({ nativeEvent }) as Event;
 
 const frameStyle: CSSProperties = { border: 0, width: "100%", height: "100%" };
+/** Most pages tell within this delay: they don't flicker. */
+const silentStyle: CSSProperties = { ...frameStyle, visibility: "hidden", transition: "visibility 0s 0.1s" };
 const styles = StyleSheet.create({ fill: { flex: 1, overflow: "hidden" } });

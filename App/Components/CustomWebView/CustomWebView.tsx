@@ -1,5 +1,6 @@
 import { type EnvironmentValues, getEnvironmentValues } from "@config/appConfig";
 import { markAsApp } from "@domain/webSession/cookies";
+import { isStorefront } from "@domain/webSession/isStorefront";
 import { storefrontCredential } from "@domain/webSession/storefrontCredential";
 import { useHideHeaderWebviewCookie } from "@domain/webSession/useHideHeaderWebviewCookie";
 import { useWebCookies } from "@domain/webSession/useWebCookies";
@@ -9,8 +10,10 @@ import type { WebViewHandle, WebViewProps } from "@platform/WebView.types";
 import { useRef, useState } from "react";
 import { View } from "react-native";
 import type { Edge } from "react-native-safe-area-context";
+import type { WebViewErrorEvent, WebViewHttpErrorEvent } from "react-native-webview/lib/WebViewTypes";
 import { Loader } from "../DesignSystem/Loader/Loader";
 import ScreenView from "../DesignSystem/ScreenView/ScreenView";
+import { LoadFailure } from "../LoadFailure/LoadFailure";
 import { styleScript } from "./styleScript";
 
 type PageProps = Pick<
@@ -21,7 +24,8 @@ type PageProps = Pick<
   skipSessionCookie?: boolean;
   safeEdges?: Edge[];
   handleWebViewMessage?: WebViewProps["onMessage"];
-  handleError?: WebViewProps["onError"];
+  /** The page could not be had: no network, no answer, or an answer without the page. */
+  handleError?: (event: WebViewErrorEvent | WebViewHttpErrorEvent) => void;
 };
 
 type CustomWebViewProps = PageProps & {
@@ -32,10 +36,13 @@ type CustomWebViewProps = PageProps & {
 
 /** A page of the storefront inside the app, which knows the app's shopper. */
 export function CustomWebView({ urlKey, url, ...props }: CustomWebViewProps) {
+  const [attempt, setAttempt] = useState(0);
   const address = urlKey ? getEnvironmentValues().urls[urlKey] : url;
   if (!address)
     throw new Error(urlKey ? `url ${urlKey} not found in AppConfig` : "urlKey or url is required");
-  return <Page key={address} address={address} {...props} />;
+  // Another try begins afresh, with the session as it is then: what was sent from a page is never sent again.
+  const retry = () => setAttempt(attempt + 1);
+  return <Page key={`${attempt} ${address}`} address={address} onRetry={retry} {...props} />;
 }
 
 function Page({
@@ -43,23 +50,37 @@ function Page({
   skipSessionCookie,
   safeEdges = ["bottom"],
   injectedJavaScript = "",
+  onRetry,
   ...props
-}: PageProps & { address: string }) {
+}: PageProps & { address: string; onRetry: () => void }) {
   const webView = useRef<WebViewHandle>(null);
   const [isLoading, setLoading] = useState(true);
+  const [hasFailed, setFailed] = useState(false);
   /** Where the page is, or is about to go. */
   const [location, setLocation] = useState(address);
   const session = useWebCookies(address, skipSessionCookie);
   const header = useHideHeaderWebviewCookie(address);
 
   const addStyle = () => webView.current?.injectJavaScript(styleScript);
+  const fail: PageProps["handleError"] = (event) => {
+    setFailed(true);
+    props.handleError?.(event);
+  };
 
+  if (hasFailed) {
+    return (
+      <ScreenView safeEdges={safeEdges} containerClassName="bg-white">
+        <LoadFailure onRetry={onRetry} />
+      </ScreenView>
+    );
+  }
   return (
     <ScreenView safeEdges={safeEdges} containerClassName="bg-white">
       {session.ready && header.ready && (
         <WebView
           ref={webView}
           source={{ uri: address }}
+          isOwnPage={isStorefront(address)}
           style={tw`flex-1`}
           javaScriptEnabled
           thirdPartyCookiesEnabled
@@ -71,9 +92,9 @@ function Page({
             setLoading(false);
             addStyle();
           }}
-          onError={(event) => {
-            setLoading(false);
-            props.handleError?.(event);
+          onError={fail}
+          onHttpError={(event) => {
+            if (isNoPage(event.nativeEvent.statusCode)) fail(event);
           }}
           onMessage={(event) => {
             if (event.nativeEvent.data === "injectCSS") addStyle();
@@ -96,3 +117,6 @@ function Page({
     </ScreenView>
   );
 }
+
+/** A session that has ended or a broken server. What the shop refuses otherwise, its own page explains. */
+const isNoPage = (status: number) => status === 401 || status >= 500;

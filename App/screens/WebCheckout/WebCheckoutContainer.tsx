@@ -1,4 +1,8 @@
 import { CustomWebView } from "@components/CustomWebView/CustomWebView";
+import { Loader } from "@components/DesignSystem/Loader/Loader";
+import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
+import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
+import { LoadFailure } from "@components/LoadFailure/LoadFailure";
 import { getEnvironmentValues } from "@config/appConfig";
 import { bagKeys, useBag } from "@domain/bag";
 import { queryClient } from "@domain/queryClient";
@@ -9,55 +13,98 @@ import type { ScreenProps } from "@navigation/routeParams";
 import type { WebViewProps } from "@platform/WebView.types";
 import { StackActions } from "@react-navigation/native";
 import { AsyncStorageKeys, removeAsyncStorageItem } from "@storage";
-import { useRef } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { useTranslation } from "react-i18next";
 import { checkoutErrorIn, errorObserver } from "./checkoutErrors";
 import { inAppReview } from "./inAppReview";
+import { OrderReceived } from "./OrderReceived";
+import { useIsOrdered } from "./useIsOrdered";
 
 /** The storefront's checkout pages. Where they lead tells the app how the order went. */
 export function WebCheckoutContainer({ navigation, route }: ScreenProps<"WebCheckout">) {
+  const { t } = useTranslation();
   const { refreshBag } = useBag();
+  const isOrdered = useIsOrdered();
+  const [stage, setStage] = useState<"pages" | "asking" | "failure" | "ordered">("pages");
+  const address = useRef("");
   const confirmed = useRef(new Set<string>());
-
-  const handleMessage: WebViewProps["onMessage"] = ({ nativeEvent }) => {
-    const error = checkoutErrorIn(nativeEvent.data);
-    if (!error) return;
-    route.params?.onCheckoutError?.(error);
-    navigation.dispatch(StackActions.popTo(Routes.Bag)); // a link may have opened the checkout without the bag
-  };
 
   /** The ordered basket is gone from the shop: the shopper goes on with the next one. */
   const startNextBag = async () => {
-    if (await inAppReview.canRequestReview()) await inAppReview.requestReview();
     removeAsyncStorageItem(AsyncStorageKeys.basketId);
     queryClient.removeQueries({ queryKey: bagKeys.getBasket });
     await refreshBag().catch(noop); // the bag itself shows what failed
   };
 
-  const followPage: WebViewProps["onNavigationStateChange"] = ({ url, loading }) => {
-    if (loading || !url.includes("confirmar") || !isStorefront(url) || confirmed.current.has(url)) return;
-    confirmed.current.add(url); // told several times for each page
-    void startNextBag();
+  /** An order may be taken although the shop's answer got lost: nobody may be asked to pay for it again. */
+  const findOut = async (goOnUnpaid: () => void) => {
+    setStage("asking");
+    const hasPaid = isConfirmation(address.current) || (await isOrdered().catch(noop));
+    if (hasPaid === undefined) return setStage("failure");
+    if (!hasPaid) return goOnUnpaid();
+    setStage("ordered");
+    await startNextBag();
   };
+
+  /** Who doesn't wait for the answer to a payment may have paid, too. What was chosen here may change the total. */
+  const lookBack = useEffectEvent(async () => {
+    if (stage === "asking" || stage === "ordered" || confirmed.current.size > 0) return;
+    if (!(await isOrdered().catch(noop))) return refreshBag().catch(noop);
+    ToastHelper.success(t("checkout.ordered.note"));
+    await startNextBag();
+  });
+  useEffect(() => () => void lookBack(), []);
+
+  const handleMessage: WebViewProps["onMessage"] = ({ nativeEvent }) => {
+    const error = checkoutErrorIn(nativeEvent.data);
+    if (!error) return;
+    void findOut(() => {
+      // A link may have opened the checkout without the bag.
+      const { onCheckoutError = ToastHelper.error } = route.params ?? {};
+      onCheckoutError(error);
+      if (navigation.isFocused()) navigation.dispatch(StackActions.popTo(Routes.Bag));
+    });
+  };
+
+  const followPage: WebViewProps["onNavigationStateChange"] = async ({ url, loading }) => {
+    address.current = url;
+    if (loading || !isConfirmation(url) || confirmed.current.has(url)) return;
+    confirmed.current.add(url); // told several times for each page
+    if (await inAppReview.canRequestReview()) await inAppReview.requestReview();
+    await startNextBag();
+  };
+
+  const showHome = () => navigation.dispatch(StackActions.replace(Routes.Main));
+  const showOrders = () =>
+    navigationRef.resetRoot({ index: 1, routes: [{ name: Routes.Main }, { name: Routes.Orders }] });
 
   const letLoad: WebViewProps["onShouldStartLoadWithRequest"] = ({ url }) => {
-    if (url === getEnvironmentValues().urls.storefrontUrl) {
-      navigation.dispatch(StackActions.replace(Routes.Main));
-      return false;
-    }
-    if (url.includes("ordenes") && isStorefront(url)) {
-      navigationRef.resetRoot({ index: 1, routes: [{ name: Routes.Main }, { name: Routes.Orders }] });
-      return false;
-    }
-    return true;
+    const isHome = url === getEnvironmentValues().urls.storefrontUrl;
+    const isOrders = url.includes("ordenes") && isStorefront(url);
+    if (isHome) showHome();
+    else if (isOrders) showOrders();
+    return !isHome && !isOrders;
   };
 
+  if (stage === "pages") {
+    return (
+      <CustomWebView
+        urlKey="checkoutWeb"
+        injectedJavaScript={errorObserver}
+        handleError={() => void findOut(() => setStage("failure"))}
+        handleWebViewMessage={handleMessage}
+        onNavigationStateChange={followPage}
+        onShouldStartLoadWithRequest={letLoad}
+      />
+    );
+  }
   return (
-    <CustomWebView
-      urlKey="checkoutWeb"
-      injectedJavaScript={errorObserver}
-      handleWebViewMessage={handleMessage}
-      onNavigationStateChange={followPage}
-      onShouldStartLoadWithRequest={letLoad}
-    />
+    <ScreenView containerClassName="bg-white">
+      {stage === "asking" && <Loader containerClassName="my-auto" />}
+      {stage === "failure" && <LoadFailure onRetry={() => void findOut(() => setStage("pages"))} />}
+      {stage === "ordered" && <OrderReceived onSeeOrders={showOrders} onContinue={showHome} />}
+    </ScreenView>
   );
 }
+
+const isConfirmation = (url: string) => url.includes("confirmar") && isStorefront(url);

@@ -107,6 +107,6 @@ test("an error of the checkout leads back to the bag, which hears its text", asy
 
   await tell({ checkoutErrorMessage: "Sin existencias" });
 
-  expect(onCheckoutError).toHaveBeenCalledWith("Sin existencias");
   await waitFor(() => expect(openScreens()).toEqual(["Main", "Bag"]));
+  expect(onCheckoutError).toHaveBeenCalledWith("Sin existencias");
 });

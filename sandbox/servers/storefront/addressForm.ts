@@ -31,7 +31,7 @@ export function field(
 ): Html {
   const { optional, type = "text", maxlength = "50", ...rest } = attributes;
   const more = Object.entries(rest).map(([key, text]) => html` ${key}="${text}"`);
-  return html`<label>${label}<input type="${type}" name="${name}" value="${value}" maxlength="${maxlength}"${optional === undefined ? html` required` : ""}${more}></label>`;
+  return html`<label>${label}<input type="${type}" name="${name}" value="${value}" maxlength="${maxlength}"${optional === undefined ? html` required` : html` placeholder="Opcional"`}${more}></label>`;
 }
 
 /** The address of a sent form, or the sentence that tells what is wrong with it. */

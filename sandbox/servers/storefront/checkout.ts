@@ -1,9 +1,12 @@
 import { type Context, Hono } from "hono";
+import { getCookie } from "hono/cookie";
 import { html } from "hono/html";
+import { HTTPException } from "hono/http-exception";
 import { zones } from "../../maps/gazetteer.ts";
 import { picture } from "../../store/catalogue/facts.ts";
 import { shippingMethods } from "../../store/pricing.ts";
 import type { Basket, Person, World } from "../../store/types.ts";
+import { SESSION_COOKIE } from "../sessionCookies.ts";
 import { addressFields, field, readAddress } from "./addressForm.ts";
 import { cardFields, cardOf } from "./cardForm.ts";
 import {
@@ -30,6 +33,8 @@ export function checkout(world: World) {
 
   const shopper = (context: Context) => {
     const visitor = visitorOf(world, context);
+    // Without this, somebody whose session has ended would be told that the bag is empty.
+    if (!visitor.session && getCookie(context, SESSION_COOKIE)) throw new HTTPException(401);
     return { ...visitor, basket: basketOf(world, visitor) };
   };
 

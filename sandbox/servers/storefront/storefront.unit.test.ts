@@ -90,6 +90,17 @@ test.each([
   expect(world.baskets.of(session.customerId)[0]?.lines.length).toBeGreaterThan(0);
 });
 
+test("the pages' script learns where a sent form leads, and that the session has ended", async () => {
+  const { app, world, session, fill } = visit();
+  fill(() => true);
+  const headers = { cookie: `${SESSION_COOKIE}=${session.token}`, accept: "application/json" };
+  const send = () =>
+    app.request(`${BEGIN}-Address`, { method: "POST", body: new URLSearchParams(home), headers });
+  expect(await (await send()).json()).toEqual({ next: `${BEGIN}-Begin?paso=entrega` });
+  world.sessions.expireAll();
+  expect((await send()).status).toBe(401);
+});
+
 test("the shop's refusals appear where the app looks for them", async () => {
   const { text, fill } = visit();
   fill(() => true);

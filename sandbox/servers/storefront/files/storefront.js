@@ -2,11 +2,14 @@
 
 // A phone's web view gives the page this object, follows its addresses and runs the app's scripts in it.
 // In the browser build the page stands in a frame, and does the same by messages.
-if (window.parent !== window && !window.ReactNativeWebView) {
-  const tell = (text) => window.parent.postMessage(text, "*");
-  const tellAddress = () => tell(JSON.stringify({ type: "navigation", url: location.href }));
+const isFramed = window.parent !== window && !window.ReactNativeWebView;
+const tell = (text) => window.parent.postMessage(text, "*");
+const tellAddress = () => tell(JSON.stringify({ type: "navigation", url: location.href }));
+
+if (isFramed) {
   window.ReactNativeWebView = { postMessage: tell };
-  window.addEventListener("pageshow", tellAddress);
+  document.addEventListener("DOMContentLoaded", tellAddress);
+  window.addEventListener("pageshow", ({ persisted }) => persisted && tellAddress());
   window.addEventListener("popstate", tellAddress);
   window.addEventListener("message", ({ source, origin, data }) => {
     const { hostname } = new URL(origin === "null" ? "none:" : origin);
@@ -19,10 +22,34 @@ if (window.parent !== window && !window.ReactNativeWebView) {
   });
 }
 
+// Each page that a frame opens by itself would be one more step for the browser's back button: the app opens it.
+function openPage(address) {
+  const url = new URL(address, location.href).href;
+  if (isFramed) tell(JSON.stringify({ type: "follow", url }));
+  else location.assign(url);
+}
+
+document.addEventListener("click", (event) => {
+  const link = event.target.closest("a[href]");
+  const isSamePage = link?.href.split("#")[0] === location.href.split("#")[0];
+  if (!link || isSamePage || event.ctrlKey || event.metaKey || event.shiftKey) return;
+  event.preventDefault();
+  link.ariaBusy = "true";
+  openPage(link.href);
+});
+
+// Coming back to a page that was kept, nothing is on its way any more.
+window.addEventListener("pageshow", () => {
+  for (const pressed of document.querySelectorAll("[aria-busy]")) pressed.ariaBusy = null;
+});
+
 document.addEventListener("DOMContentLoaded", () => {
   // Asks for the app's style before the page has loaded, so that nothing jumps.
   window.ReactNativeWebView?.postMessage("injectCSS");
+  prepareForms();
+});
 
+function prepareForms() {
   for (const part of document.querySelectorAll("[data-when]")) {
     const { when, value } = part.dataset;
     const form = part.closest("form");
@@ -37,7 +64,7 @@ document.addEventListener("DOMContentLoaded", () => {
   for (const input of document.querySelectorAll("[data-lookup]")) {
     input.addEventListener("input", () => lookUp(input));
   }
-});
+}
 
 async function lookUp(input) {
   input.setCustomValidity("");
@@ -57,25 +84,59 @@ async function lookUp(input) {
 }
 
 document.addEventListener("submit", async (event) => {
-  const form = event.target;
-  if (form.dataset.placeOrder === undefined) return;
   event.preventDefault();
-  const button = form.querySelector("button");
-  button.disabled = true;
-  document.querySelector(".error-message-alert").hidden = true;
-  const answer = await fetch(form.action, { method: "POST", body: new FormData(form) })
-    .then((response) => response.json())
-    .catch(() => ({ error: "No pudimos completar tu compra. Intenta de nuevo." }));
-  if (answer.next) return location.assign(answer.next);
-  button.disabled = false;
-  if (answer.error) return showError(answer.error);
-  const input = form.elements[answer.field];
-  input.setCustomValidity(answer.message);
-  input.reportValidity();
-  input.addEventListener("input", () => input.setCustomValidity(""), { once: true });
+  const { target: form, submitter } = event;
+  const button = submitter ?? form.querySelector("button");
+  if (button.ariaBusy) return;
+  button.ariaBusy = "true";
+  const answer = await send(form, submitter);
+  if (answer.next) return openPage(answer.next);
+  button.ariaBusy = null;
+
+  if (answer.page) {
+    document.querySelector("main").replaceWith(answer.page);
+    prepareForms();
+    window.scrollTo(0, 0);
+  } else if (answer.field) {
+    const input = form.elements[answer.field];
+    input.setCustomValidity(answer.message);
+    input.reportValidity();
+    input.addEventListener("input", () => input.setCustomValidity(""), { once: true });
+  } else if (form.dataset.placeOrder !== undefined) {
+    showRefusal(answer.error ?? "No pudimos completar tu compra. Intenta de nuevo.");
+  } else {
+    showFailure(button);
+  }
 });
 
-function showError(text) {
+/** Where to go next, what is wrong, or the page that follows. Nothing when the shop doesn't answer. */
+async function send(form, submitter) {
+  try {
+    const response = await fetch(form.getAttribute("action") ?? location.href, {
+      method: "POST",
+      headers: { accept: "application/json" },
+      body: new FormData(form, submitter),
+      signal: AbortSignal.timeout(40_000),
+    });
+    if (response.status === 401) return { next: location.href }; // the session has ended: that page tells it
+    if (!response.ok) return {};
+    if (response.headers.get("content-type")?.includes("json")) return await response.json();
+    const page = new DOMParser().parseFromString(await response.text(), "text/html");
+    return { page: page.querySelector("main") };
+  } catch {
+    return {};
+  }
+}
+
+function showFailure(button) {
+  const line = button.form.querySelector(".message") ?? document.createElement("p");
+  line.className = "message";
+  line.role = "alert";
+  line.textContent = "No pudimos guardar tus datos. Intenta de nuevo.";
+  button.before(line);
+}
+
+function showRefusal(text) {
   const box = document.querySelector(".error-message-alert");
   // First the text, then the attribute: the app reads the text when an attribute changes.
   box.querySelector("p").textContent = text;

@@ -1,0 +1,19 @@
+import { tailwind } from "@lib/tailwind";
+import { onlineManager } from "@tanstack/react-query";
+import { useTranslation } from "react-i18next";
+import { View } from "react-native";
+import { Button } from "../DesignSystem/Button/Button";
+import { Text } from "../DesignSystem/Text/Text";
+
+/** In place of what could not be loaded: whose fault it is, and another try. */
+export function LoadFailure({ onRetry }: { onRetry: () => void }) {
+  const { t } = useTranslation();
+  return (
+    <View style={tailwind`grow items-center justify-center gap-6 p-8`}>
+      <Text role="alert" className="text-center">
+        {t(onlineManager.isOnline() ? "generic_internal_server_error" : "Network request failed")}
+      </Text>
+      <Button title={t("retry")} variant="tertiary" onPress={onRetry} containerClassName="px-8" />
+    </View>
+  );
+}
