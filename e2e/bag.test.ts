@@ -134,26 +134,6 @@ test("who asks to pay for what has sold out meanwhile is let through once it is 
   await showsTheShopsTotal();
 });
 
-test("a gift is offered, shown as free, and taken out at once", async (t) => {
-  const { page, world, sheet, button, bag, showsTheShopsTotal } = await openBag(t, ["withGift"]);
-  await button(/Seleccionar regalo/).waitFor();
-  const [offer] = bag().bonusDiscountLineItems;
-  assert(offer);
-  const gift = { productId: sampleIds.giftOnly, quantity: 1, bonusDiscountLineItemId: offer.id };
-  assert.equal(world.baskets.addItems(bag(), [gift]), undefined);
-
-  await button("Ir a pagar").click();
-  await sheet.getByLabel("Correo electrónico").first().waitFor();
-  await page.keyboard.press("Escape");
-  await page.getByText("Regalo con tu compra").waitFor();
-  await page.getByText("Regalo agregado").waitFor();
-  await showsTheShopsTotal();
-
-  await button("Eliminar").last().click();
-  await button(/Seleccionar regalo/).waitFor();
-  assert.equal(bag().lines.length, 1);
-});
-
 for (const [trouble, fault, quantity] of [
   ["is slow", { delay: 400 }, 2],
   ["fails", { status: 503, times: 1 }, 1],

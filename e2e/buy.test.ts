@@ -1,46 +1,23 @@
 import assert from "node:assert/strict";
-import { describe, type TestContext, test } from "node:test";
-import type { Locator } from "playwright-core";
-import type { Fault } from "../sandbox/faults.ts";
+import { type TestContext, test } from "node:test";
 import { openApp } from "./openApp.ts";
+import { describeInTrouble, errorsOf, pressIn, type Trouble } from "./troubles.ts";
 
 const BRUNO = "abBruno0002";
 const DRESS = "109000001008"; // blue, size M
 const REFUSED_CARD = "4000 0000 0000 0002";
 
-type Trouble = Pick<Fault, "delay" | "status">;
-
-/** The servers that the app asks while somebody buys. */
-const servers = ["graphql", "shopper", "proxy"] as const;
-
 async function openShop(t: TestContext, trouble?: Trouble) {
-  const { page, sandbox } = await openApp(t, {
+  const app = await openApp(t, {
     path: "/plp/mujer-ropa-vestidos/Vestidos",
-    expectedErrors: trouble?.status ? new RegExp(`status of ${trouble.status}`) : undefined,
+    expectedErrors: errorsOf(trouble),
   });
-  const { faults, world } = sandbox;
+  const { page } = app;
+  const { baskets } = app.sandbox.world;
+  const press = pressIn(app, trouble);
   const button = (name: string | RegExp) => page.getByRole("button", { name, exact: true }).last();
   const sheet = page.getByRole("dialog");
   const checkout = page.frameLocator("iframe[title=web]").last();
-
-  /** Every press meets the trouble anew. A shopper who is `told` of a failure presses once more. */
-  async function press(target: Locator, seen: Locator, told?: string) {
-    const fails = trouble?.status === 503;
-    if (trouble && (told || !fails)) {
-      faults.clear();
-      for (const service of servers)
-        faults.add({ service, times: trouble.delay ? undefined : 1, ...trouble });
-      // The session has run out; it can still be renewed.
-      if (trouble.status === 401) faults.add({ service: "graphql", only: "GetToken" });
-    }
-    await target.click();
-    if (told && fails) {
-      await page.getByText(told).waitFor();
-      assert(!(await seen.isVisible()), "a failure looks like success");
-      await target.click();
-    }
-    await seen.waitFor();
-  }
 
   return {
     page,
@@ -48,7 +25,7 @@ async function openShop(t: TestContext, trouble?: Trouble) {
     checkout,
     /** Products and units in the baskets that the shop keeps for Bruno. */
     bagOfBruno: () =>
-      world.baskets.of(BRUNO).flatMap(({ lines }) => lines.map((line) => [line.skuId, line.quantity])),
+      baskets.of(BRUNO).flatMap(({ lines }) => lines.map((line) => [line.skuId, line.quantity])),
 
     async fillBag() {
       await page.getByText("Vestido midi Alborada").first().click();
@@ -124,19 +101,11 @@ test("a guest fills the bag, signs in to one saved earlier, and pays for both wi
   assert.deepEqual(shop.bagOfBruno(), []);
 });
 
-describe("the same", { concurrency: true }, () => {
-  for (const [when, trouble] of [
-    ["while every server is slow", { delay: 250 }],
-    ["while every server fails once", { status: 503 }],
-    ["while the session ends at every step", { status: 401 }],
-  ] satisfies [string, Trouble][]) {
-    test(when, async (t) => {
-      const shop = await openShop(t, trouble);
-      await shop.fillBag();
-      await shop.signIn();
-      assert.deepEqual(shop.bagOfBruno().at(-1), [DRESS, 3]);
-      await shop.pay();
-      await shop.goOnShopping();
-    });
-  }
+describeInTrouble("the same", async (t, trouble) => {
+  const shop = await openShop(t, trouble);
+  await shop.fillBag();
+  await shop.signIn();
+  assert.deepEqual(shop.bagOfBruno().at(-1), [DRESS, 3]);
+  await shop.pay();
+  await shop.goOnShopping();
 });

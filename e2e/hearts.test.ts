@@ -2,7 +2,9 @@ import assert from "node:assert/strict";
 import { type TestContext, test } from "node:test";
 import type { Locator, Page } from "playwright-core";
 import { sampleIds } from "../sandbox/store/catalogue/sampleIds.ts";
+import { guestBag } from "./guestBag.ts";
 import { openApp } from "./openApp.ts";
+import { describeInTrouble, errorsOf, pressIn } from "./troubles.ts";
 
 const heart = (page: Page, position: number, state: "active" | "inactive") =>
   page.getByTestId(`favorite${position}-${state}`);
@@ -12,17 +14,11 @@ const DRESS = 0;
 const PURSE = 3;
 
 /** Opens a list for a guest, who then signs in as Ana on the way to the checkout and comes back. */
-async function openList(t: TestContext) {
+async function openList(t: TestContext, expectedErrors?: RegExp) {
   const app = await openApp(t, {
+    expectedErrors,
     path: "/plp/mujer/Mujer",
-    prepare({ world: { sessions, baskets } }) {
-      const { openGuest } = sessions;
-      sessions.openGuest = (id) => {
-        const guest = openGuest(id);
-        baskets.addItems(baskets.create(guest.customerId), [{ productId: sampleIds.plain, quantity: 1 }]);
-        return guest;
-      };
-    },
+    prepare: guestBag(sampleIds.plain).prepare,
   });
   const { page, sandbox } = app;
   await page.getByTestId(`productName${PURSE}`).waitFor();
@@ -80,18 +76,14 @@ test("two quick taps on a slow network end as they began", async (t) => {
   assert.equal(await heart(page, PURSE, "active").count(), 0);
 });
 
-test("a renewed session changes nothing; a failure turns the heart back and says so", async (t) => {
-  const { page, sandbox, favorites } = await openList(t);
-  sandbox.faults.add({ service: "graphql", only: "AddProductToWishlist", status: 401, times: 1 });
-  await heart(page, PURSE, "inactive").click();
-  await page.getByText("Agregado a tus favoritos").waitFor();
+describeInTrouble("a heart goes on and off, and says so", async (t, trouble) => {
+  const app = await openList(t, errorsOf(trouble));
+  const { page, favorites } = app;
+  const press = pressIn(app, { ...trouble, taps: 1 }); // two would be on and off
+  const failed = "Algo salió mal";
+  await press(heart(page, PURSE, "inactive"), page.getByText("Agregado a tus favoritos"), failed);
   assert.equal(favorites(), 8);
-
-  sandbox.faults.add({ service: "graphql", only: "RemoveProductFromWishlist", status: 500, times: 1 });
-  await heart(page, PURSE, "active").click();
-  await page.getByText("Algo salió mal").waitFor();
-  await heart(page, PURSE, "active").waitFor();
-  await heart(page, PURSE, "active").click();
-  await page.getByText("Eliminado de tus favoritos").waitFor();
+  await press(heart(page, PURSE, "active"), page.getByText("Eliminado de tus favoritos"), failed);
   assert.equal(favorites(), 7);
+  await heart(page, PURSE, "inactive").waitFor();
 });

@@ -2,7 +2,9 @@ import assert from "node:assert/strict";
 import { test } from "node:test";
 import type { Page } from "playwright-core";
 import { sampleIds } from "../sandbox/store/catalogue/sampleIds.ts";
+import { guestBag } from "./guestBag.ts";
 import { openApp } from "./openApp.ts";
+import { describeInTrouble, errorsOf, pressIn } from "./troubles.ts";
 
 const DRESSES = "/plp/mujer-ropa-vestidos/Vestidos";
 const dress = (page: Page) => page.getByText("Vestido midi Alborada").last();
@@ -54,26 +56,6 @@ test("a shopper opens a dress from a list, chooses its size and has it in the ba
   assert.equal(sandbox.faults.requests("shopper", "/items").length, 1);
 });
 
-test("an expired session doesn't stop a product on its way into the bag; a failing server is told", async (t) => {
-  const { page, sandbox } = await openApp(t, {
-    path: `/products/${sampleIds.plain}`,
-    expectedErrors: /401|503/,
-  });
-  const added = page.getByText("Agregado a la bolsa");
-  await add(page).waitFor();
-
-  sandbox.faults.add({ service: "shopper", only: "/items", status: 503, times: 1 });
-  await add(page).click();
-  await page.getByText("Algo salió mal").waitFor();
-  assert.equal(await added.count(), 0);
-
-  sandbox.faults.add({ service: "shopper", only: "/items", status: 401, times: 1 });
-  await add(page).click();
-  await added.waitFor();
-  await page.keyboard.press("Escape");
-  await bagHolds(page, "1 elemento");
-});
-
 test("of a set the shopper takes what they like; a member without its size holds the rest back", async (t) => {
   const { page, sandbox } = await openApp(t, {
     path: `/products/${sampleIds.set}`,
@@ -102,6 +84,30 @@ test("of a set the shopper takes what they like; a member without its size holds
   await page.getByText("Agregado a la bolsa").waitFor();
   await page.keyboard.press("Escape");
   await bagHolds(page, "2 elementos");
+});
+
+describeInTrouble("what was chosen of a set is added once for each press", async (t, trouble) => {
+  const bag = guestBag();
+  const app = await openApp(t, {
+    path: `/products/${sampleIds.set}`,
+    expectedErrors: errorsOf(trouble),
+    prepare: bag.prepare,
+  });
+  const { page } = app;
+  const press = pressIn(app, trouble);
+  const added = page.getByRole("dialog", { name: "Agregado a la bolsa" }).getByText("Vestido midi Alborada");
+
+  const select = page.getByTestId("set_select");
+  await select.nth(1).click();
+  await select.first().click();
+  await press(chip(page, "M"), page.getByText("Añadir 2 a la bolsa"));
+  for (const pieces of [1, 2]) {
+    await press(add(page), added, "Algo salió mal");
+    await page.keyboard.press("Escape");
+    await added.waitFor({ state: "hidden" });
+    const quantities = bag.lines().map(({ quantity }) => quantity);
+    assert.deepEqual(quantities, [pieces, pieces]);
+  }
 });
 
 test("a product that doesn't exist says so and leads back", async (t) => {

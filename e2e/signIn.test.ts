@@ -1,24 +1,18 @@
 import assert from "node:assert/strict";
 import { type TestContext, test } from "node:test";
 import { sampleIds } from "../sandbox/store/catalogue/sampleIds.ts";
+import { guestBag } from "./guestBag.ts";
 import { openApp } from "./openApp.ts";
+import { describeInTrouble, errorsOf, pressIn } from "./troubles.ts";
 
 const PASSWORD = "Marvosa#2027";
 
 /** A guest has something in the bag and wants to pay, so the sheet opens. */
-async function openSheet(t: TestContext, expectedErrors: RegExp) {
+async function openSheet(t: TestContext, expectedErrors?: RegExp) {
   const app = await openApp(t, {
     path: "/bag",
     expectedErrors,
-    prepare({ world }) {
-      const { openGuest } = world.sessions;
-      world.sessions.openGuest = (id) => {
-        const guest = openGuest(id);
-        const productId = world.catalogue.find(sampleIds.plain)?.product.skus[0]?.id ?? "";
-        world.baskets.addItems(world.baskets.create(guest.customerId), [{ productId, quantity: 1 }]);
-        return guest;
-      };
-    },
+    prepare: guestBag(sampleIds.plain).prepare,
   });
   const { page } = app;
   await page.getByRole("button", { name: "Ir a pagar" }).click();
@@ -81,4 +75,24 @@ test("a guest creates an account, at first with an address that has one", async 
   await isSignedIn();
   const person = sandbox.world.people.byEmail("elena@marvosa.test");
   assert.deepEqual([person?.firstName, person?.lastName, person?.phone], ["Elena", "Ríos", "55 1234 5678"]);
+});
+
+describeInTrouble("a guest's bag joins the one that Bruno has saved", async (t, trouble) => {
+  const app = await openSheet(t, errorsOf(trouble));
+  const { page, form, sandbox } = app;
+  const signIn = form("Iniciar sesión");
+  await signIn.getByLabel("Correo electrónico").fill("bruno@marvosa.test");
+  await signIn.getByLabel("Contraseña", { exact: true }).fill(PASSWORD);
+  await pressIn(app, trouble)(
+    signIn.getByRole("button", { name: "Iniciar sesión" }),
+    page.frameLocator("iframe").getByText("Tu bolsa (4)"),
+    "Error al iniciar sesión",
+  );
+  const bags = sandbox.world.baskets
+    .of("abBruno0002")
+    .map(({ lines }) => lines.map(({ quantity }) => quantity));
+  assert.deepEqual(bags, [[1, 1, 2]]);
+
+  await page.getByRole("button", { name: "Atrás" }).last().click();
+  await page.getByText("4 elementos").waitFor();
 });

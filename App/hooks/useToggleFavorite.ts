@@ -7,6 +7,6 @@ export function useToggleFavorite() {
   const { t } = useTranslation();
   const { mutateAsync } = useToggleWishlistItemMutation();
   return (productId: string) => {
-    mutateAsync(productId).catch(() => ToastHelper.error(t("generic_error")));
+    mutateAsync(productId).catch(() => ToastHelper.error(t("something_went_wrong")));
   };
 }

@@ -2,10 +2,12 @@ import type { CustomerServiceRow } from "@domain/content/screenReaders";
 import { getCallByPhoneNumber } from "@lib/links/phone";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
+import { Metrics } from "@themes/Metrics";
 import { useTranslation } from "react-i18next";
 import { TouchableOpacity, View } from "react-native";
 import type { ClassInput } from "twrnc";
 import { Icon } from "../DesignSystem/Icon/Icon";
+import { PressMargin } from "../DesignSystem/PressMargin/PressMargin";
 import { Text } from "../DesignSystem/Text/Text";
 
 const icons = { "delivery-package": "Delivery", shield: "Shield", "mobile-phone": "MobilePhone" } as const;
@@ -36,14 +38,12 @@ export function CustomerServiceContentItem({ item, containerClassName }: Custome
   return (
     <TouchableOpacity
       role="link"
-      hitSlop={REACH}
+      hitSlop={Metrics.hitSlop}
       onPress={() => void getCallByPhoneNumber(t("hotlinePhoneNumber"))}
       {...testProperties("bag-customer-service-phone-action", true)}
     >
+      <PressMargin />
       {row}
     </TouchableOpacity>
   );
 }
-
-/** One line of small type is too low for a finger. */
-const REACH = { top: 14, bottom: 14 };

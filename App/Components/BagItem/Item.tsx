@@ -23,6 +23,8 @@ import { StockMessages } from "./StockMessages";
 
 export type ItemProps = {
   bagItem: BasketLine;
+  /** The quantity that the shop hasn't confirmed yet. */
+  chosenQuantity?: number;
   productDetails?: Partial<BasketProduct> | null;
   /** The gift offer that this line's product has earned. */
   bonusDiscountLineItem?: { id?: string } | null;
@@ -44,6 +46,7 @@ export type ItemProps = {
 /** One line of the bag. It changes nothing itself: the screen does. */
 export function Item({
   bagItem,
+  chosenQuantity,
   productDetails,
   bonusDiscountLineItem,
   appliedBonusProducts = [],
@@ -137,7 +140,7 @@ export function Item({
 
       <View style={tailwind`-mb-2 flex-row items-center justify-between gap-4`}>
         <QuantityField
-          quantity={quantity}
+          quantity={chosenQuantity ?? quantity}
           disabled={isGift || disableActions}
           onQuantityChange={(chosen = 1) => on.onQuantityChange?.(itemId, chosen)}
         />

@@ -39,7 +39,7 @@ export function ItemActions({ disabled, onRemovePress, favorited, onFavoritePres
             tabIndex={-1}
             disabled={disabled}
             onPress={onFavoritePress}
-            style={tailwind`min-h-12 shrink justify-center`}
+            style={tailwind`min-h-12 shrink justify-center py-2`}
             {...testProperties("bag-product-move-to-favorite-action")}
           >
             <Text className={["text-xs", look]}>

@@ -8,7 +8,7 @@ import type { Basket } from "./Basket";
 import { essentialsQuery, type InventoryRecord, inventoryQuery, productIdsOf } from "./basketProducts";
 import { basketQuery } from "./basketQuery";
 import { giftOffers } from "./giftOffers";
-import { holdBasketUntil } from "./merging";
+import { startMerge } from "./merging";
 import { processBagItems } from "./processBagItems";
 import { refreshBag } from "./refreshBag";
 import { useLastGood } from "./useLastGood";
@@ -27,7 +27,7 @@ export function BagProvider({ children }: PropsWithChildren) {
 /** Lets a sign-in bring the guest's basket along. */
 function BasketMerge() {
   const { mutateAsync } = useMergeBasket();
-  useEffect(() => registerBasketMerge(() => holdBasketUntil(mutateAsync())), [mutateAsync]);
+  useEffect(() => registerBasketMerge(() => startMerge(mutateAsync)), [mutateAsync]);
   return null;
 }
 

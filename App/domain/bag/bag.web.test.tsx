@@ -245,7 +245,7 @@ test.each<[string, (app: App, itemId: string) => Promise<unknown>]>([
   await unitsIn(app);
   sandbox.faults.add({ service: "shopper", status: 503, times: 1 });
   await expect(change(app, baskets()[0]?.lines[0]?.itemId ?? "")).rejects.toBeTruthy();
-  expect(messages()).toEqual([t("generic_error")]);
+  expect(messages()).toEqual([t("something_went_wrong")]);
   expect(await unitsIn(app)).toEqual({ [sku(plain)]: 1 });
 });
 
@@ -350,6 +350,20 @@ describe("a guest", () => {
     const saved = { [sku(withGift)]: 1, [sku(oneVariant)]: 1 };
     expect(await unitsIn(app)).toEqual({ ...saved, [sku(plain)]: 2, [sku(threeLeft)]: 1 });
     await waitFor(() => expect(messages()).toEqual([t("bag.mergeMessage", { userFirstName: "Bruno" })]));
+  });
+
+  test("who signs in while the shop is out of reach finds both bags in one later", async () => {
+    const app = await openApp();
+    await add(app, threeLeft);
+    await unitsIn(app);
+    sandbox.faults.add({ service: "shopper", status: 503 });
+    await app.current.login.mutateAsync(bruno);
+    await expect(add(app, plain)).rejects.toBeTruthy();
+    expect(app.current.bag).toMatchObject({ count: 1, isSuccess: false });
+
+    sandbox.faults.clear();
+    await app.current.bag.refreshBag();
+    expect(await unitsIn(app)).toMatchObject({ [sku(oneVariant)]: 1, [sku(threeLeft)]: 1 });
   });
 
   test("who signs out leaves an empty bag behind", async () => {

@@ -19,6 +19,9 @@ export const basketQuery = (basketId = storedBasketId()) =>
 /** The basket as it is now: the one on the device when that is fresh. */
 export const currentBasket = () => queryClient.fetchQuery(basketQuery());
 
+/** What is on the device, without asking. */
+export const knownBasket = () => queryClient.getQueryData(basketQuery().queryKey);
+
 /** Past what is on the device. */
 export const freshBasket = () => queryClient.fetchQuery({ ...basketQuery(), staleTime: 0 });
 

@@ -1,7 +1,8 @@
+import Toast from "react-native-toast-message";
 import { queryClient } from "../queryClient";
 import type { Basket } from "./Basket";
 import { bagKeys } from "./bagKeys";
-import { requestBasket } from "./basketRequests";
+import { isNotFound, requestBasket } from "./basketRequests";
 import { storedBasketId } from "./fetchOrCreateBasket";
 import { whenMerged } from "./merging";
 
@@ -18,6 +19,7 @@ let last: Promise<unknown> = Promise.resolve();
 
 /** Changes take turns, each on the basket that the one before has left: two quick taps on "add" are two pieces. */
 export function changeBasket(change: Change) {
+  Toast.hide(); // a failure told before must not stand over what works now
   const turn = last.then(() => run(change));
   last = turn.catch(() => {});
   return turn;
@@ -29,7 +31,9 @@ async function run(change: Change) {
     const basketId = storedBasketId();
     if (!basketId) throw new Error("There is no basket to change");
     isSent = true;
-    return requestBasket(method, [basketId, ...steps], body);
+    const answer = requestBasket(method, [basketId, ...steps], body);
+    // Two quick taps remove once: what has gone already is no failure.
+    return method === "DELETE" ? answer.catch(unlessMissing) : answer;
   };
 
   await whenMerged();
@@ -41,4 +45,9 @@ async function run(change: Change) {
     // Also after a failure: it may have come when half of the work was done.
     if (isSent) void queryClient.invalidateQueries({ queryKey: bagKeys.getBasket });
   }
+}
+
+function unlessMissing(failure: unknown) {
+  if (!isNotFound(failure)) throw failure;
+  return undefined;
 }

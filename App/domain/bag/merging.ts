@@ -1,8 +1,33 @@
-let merging: Promise<unknown> = Promise.resolve();
+import { AsyncStorageKeys, getAsyncStorageItem } from "@storage";
+import { isAxiosError } from "axios";
 
-/** While a guest's basket joins the customer's, nobody may ask for a basket: the guest's is about to go. */
-export const whenMerged = () => merging;
+type Merge = { customerId: string | null; run: () => Promise<unknown>; running?: Promise<unknown> };
 
-export function holdBasketUntil(merge: Promise<unknown>) {
-  merging = merge.catch(() => {});
+let merge: Merge | undefined;
+
+/** A guest has signed in: their basket joins the customer's. */
+export function startMerge(run: Merge["run"]) {
+  merge = { run, customerId: getAsyncStorageItem(AsyncStorageKeys.customerId) };
+  whenMerged().catch(() => {}); // told by whoever asks for the basket next
+}
+
+/**
+ * Until the guest's basket has joined the customer's, nobody may ask for a basket: the guest's products would be
+ * missing. While the shop can't be reached that fails, and whoever asks again tries the merge again.
+ */
+export async function whenMerged() {
+  const own = merge;
+  if (!own) return;
+  if (own.customerId === getAsyncStorageItem(AsyncStorageKeys.customerId)) {
+    own.running ??= own.run().finally(() => {
+      own.running = undefined;
+    });
+    await own.running.catch(unlessRefused);
+  }
+  if (merge === own) merge = undefined;
+}
+
+function unlessRefused(failure: unknown) {
+  const status = isAxiosError(failure) ? (failure.response?.status ?? 500) : 400;
+  if (status >= 500) throw failure;
 }

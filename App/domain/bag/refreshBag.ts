@@ -1,16 +1,14 @@
 import { startTrace, TraceName } from "@analytics/traces";
 import { notifyCrashMonitor } from "@platform/notifyCrashMonitor";
 import { queryClient } from "../queryClient";
-import type { Basket } from "./Basket";
 import { essentialsQuery, inventoryQuery, productIdsOf } from "./basketProducts";
-import { basketQuery, freshBasket } from "./basketQuery";
+import { freshBasket, knownBasket } from "./basketQuery";
 
 /** Asks for the basket and its products again. */
 export async function refreshBag() {
   const trace = startTrace(TraceName.REFRESH_BAG);
   try {
-    const known = () => queryClient.getQueryData<Basket>(basketQuery().queryKey);
-    const ids = productIdsOf(await freshBasket().catch(known));
+    const ids = productIdsOf(await freshBasket().catch(knownBasket));
     if (ids.length === 0) return;
     await queryClient.fetchQuery({ ...essentialsQuery(ids), staleTime: 0 });
     await queryClient.fetchQuery({ ...inventoryQuery(ids), staleTime: 0 });

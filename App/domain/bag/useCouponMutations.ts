@@ -3,6 +3,7 @@ import { useMutation } from "@tanstack/react-query";
 import { isAxiosError } from "axios";
 import type { Basket, BasketCoupon } from "./Basket";
 import { AddCouponToBasketErrors } from "./basketErrors";
+import { knownBasket } from "./basketQuery";
 import { changeBasket, type SendToBasket } from "./changeBasket";
 import { AlreadyRedeemedCouponStatusCodes, NotRecognisedCouponStatusCodes } from "./coupons";
 import { tellFailure } from "./tellFailure";
@@ -30,8 +31,12 @@ export const useRemoveCouponFromBasket = () =>
   });
 
 async function addCoupon(code: string, send: SendToBasket) {
-  const basket = await send("POST", ["coupons"], { code });
-  const coupon = basket?.couponItems?.find((item) => item.code.toLowerCase() === code.toLowerCase());
+  const couponIn = (basket?: Basket) =>
+    basket?.couponItems?.find((item) => item.code.toLowerCase() === code.toLowerCase());
+  const known = knownBasket();
+  // After a second tap, or an answer that got lost, the code is there already: the platform would refuse it.
+  const basket = couponIn(known) ? known : await send("POST", ["coupons"], { code });
+  const coupon = couponIn(basket);
   const refusal = coupon && refusalOf(coupon);
   if (!refusal) return basket;
   // The platform keeps a code that it refuses, and the bag could not be ordered with it.

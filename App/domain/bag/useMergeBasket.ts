@@ -29,7 +29,7 @@ export function useMergeBasket() {
   const { isEmpty } = useBag();
   return useMutation({
     mutationFn: mergeBaskets,
-    retry: 2, // given up, the guest's products would be lost
+    retry: 1,
     onMutate: () => ({ hadLines: !isEmpty }),
     onSuccess(basket, _variables, { hadLines }) {
       if (!basket) return;
@@ -39,9 +39,15 @@ export function useMergeBasket() {
   });
 }
 
+/** Settings that can't be had are no reason to lose the guest's products. */
+const readConfiguration = (): Promise<BagConfiguration | null> =>
+  queryClient.ensureQueryData(remoteScreenQuery("ShoppingCart")).then(
+    (screen) => getValueFromRemoteScreen<BagConfiguration>("configuration", screen),
+    () => ({ enableMergingBaskets: true }),
+  );
+
 async function mergeBaskets() {
-  const screen = await queryClient.fetchQuery(remoteScreenQuery("ShoppingCart"));
-  const configuration = getValueFromRemoteScreen<BagConfiguration>("configuration", screen);
+  const configuration = await readConfiguration();
   if (!configuration?.enableMergingBaskets) return undefined;
 
   const productItemMergeMode = mergeModes[configuration.selectApproachForDuplicates ?? "Add"];

@@ -4,6 +4,7 @@ import { useMutation } from "@tanstack/react-query";
 import type { Basket } from "./Basket";
 import { currentBasket } from "./basketQuery";
 import { changeBasket, type SendToBasket } from "./changeBasket";
+import { tellFailure } from "./tellFailure";
 
 export type GiftsUpdate = {
   removedGiftsProductsIds: string[];
@@ -16,6 +17,7 @@ const PAUSE_BETWEEN_MESSAGES = 50;
 export const useUpdateGiftsInBasket = () =>
   useMutation({
     mutationFn: (update: GiftsUpdate) => changeBasket((send) => updateGifts(update, send)),
+    onError: tellFailure,
     onSuccess(_basket, { removedGiftsProductsIds, addedGiftsProductsIds }) {
       const tellAdded = () => ToastHelper.success(i18n.t("bag.gift.giftAddedToBagMessage"));
       if (removedGiftsProductsIds.length === 0) {
@@ -34,20 +36,25 @@ async function updateGifts(update: GiftsUpdate, send: SendToBasket) {
   const { removedGiftsProductsIds, addedGiftsProductsIds, bonusDiscountLineItemId } = update;
   const basket = await currentBasket();
   let answer: Basket | undefined;
-  for (const productId of removedGiftsProductsIds) {
-    // The same product may also have been bought: that line stays.
-    const gift = (answer ?? basket).productItems?.find(
+  // The same product may also have been bought: that line stays.
+  const giftLine = (id: string) =>
+    (answer ?? basket).productItems?.find(
       (line) =>
         line.bonusProductLineItem &&
         line.bonusDiscountLineItemId === bonusDiscountLineItemId &&
-        line.productId === productId,
+        line.productId === id,
     );
+
+  for (const productId of removedGiftsProductsIds) {
+    const gift = giftLine(productId);
     if (gift) answer = await send("DELETE", ["items", gift.itemId]);
   }
-  if (addedGiftsProductsIds.length === 0) return answer;
+  // After a second tap, or an answer that got lost, a gift is there already.
+  const missing = addedGiftsProductsIds.filter((productId) => !giftLine(productId));
+  if (missing.length === 0) return answer;
   return send(
     "POST",
     ["items"],
-    addedGiftsProductsIds.map((productId) => ({ productId, quantity: 1, bonusDiscountLineItemId })),
+    missing.map((productId) => ({ productId, quantity: 1, bonusDiscountLineItemId })),
   );
 }

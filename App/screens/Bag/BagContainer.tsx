@@ -39,7 +39,7 @@ export function BagContainer({ navigation }: ScreenProps<"Bag">) {
   const signInSheet = useRef<SignInOrCreateAccountModalHandle>(null);
   const promoCodeSheet = useRef<PromoCodeSheetHandle>(null);
 
-  const { isChanging, actions } = useBagLineActions(navigation);
+  const { isChanging, quantityChange, actions } = useBagLineActions(navigation);
   const addCoupon = useAddCouponToBasket();
   const removeCoupon = useRemoveCouponFromBasket();
   const removeCouponById = (couponItemId: string) => removeCoupon.mutate({ couponItemId });
@@ -88,6 +88,7 @@ export function BagContainer({ navigation }: ScreenProps<"Bag">) {
           actions.onRemovePress(itemId, productId);
         }}
         data={bagItems}
+        quantityChange={quantityChange}
         refreshing={isLoading && !isEmpty}
         onRefresh={() => void refresh()}
         isFetchedProductDetails={!isLoading}
@@ -110,7 +111,7 @@ export function BagContainer({ navigation }: ScreenProps<"Bag">) {
         <CartLevelActions
           estimatedTotal={bag?.productTotal}
           isCheckoutDisable={isBlocked}
-          loading={isLoading || isCheckoutPending}
+          loading={isBusy || isCheckoutPending}
           onCheckoutPress={requestCheckout}
         />
       )}

@@ -10,8 +10,8 @@ type BagErrorsProps = {
 
 export function BagErrors({ checkoutError, hasInvalidCoupon }: BagErrorsProps) {
   const { t } = useTranslation();
-  const { isLoading, hasUnavailableItems, isUnableToShip } = useBag();
-  if (isLoading) return null;
+  const { isEmpty, isLoading, hasUnavailableItems, isUnableToShip } = useBag();
+  if (isLoading || isEmpty) return null;
 
   const errors = [
     checkoutError,

@@ -1,6 +1,6 @@
 import { Item, type ItemProps } from "@components/BagItem/Item";
 import { RefreshControl } from "@components/DesignSystem/RefreshControl/RefreshControl";
-import { type BasketLine, useBag } from "@domain/bag";
+import { type BasketLine, type ItemUpdate, useBag } from "@domain/bag";
 import { useWishlistIds } from "@domain/wishlist";
 import { tailwind } from "@lib/tailwind";
 import { Colors } from "@themes";
@@ -27,6 +27,7 @@ type BagItemsProps = ListProps &
   LineProps & {
     ref?: Ref<FlatList<BasketLine>>;
     data: readonly BasketLine[];
+    quantityChange?: ItemUpdate;
     refreshing: boolean;
     onRefresh: () => void;
     onRemovePress: ItemProps["onRemove"];
@@ -35,6 +36,7 @@ type BagItemsProps = ListProps &
 export function BagItems({
   ref,
   data,
+  quantityChange,
   refreshing,
   onRefresh,
   style,
@@ -56,6 +58,7 @@ export function BagItems({
       <Item
         {...lineProps}
         bagItem={item}
+        chosenQuantity={quantityChange?.itemId === item.itemId ? quantityChange.quantity : undefined}
         // What is known stays while it is asked for again: the lines would jump.
         isFetchedProductDetails={isFetchedProductDetails || item.productId in bag.inventoryByProductId}
         productDetails={bag.productDetailsById[item.productId]}

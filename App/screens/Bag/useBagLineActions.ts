@@ -36,6 +36,8 @@ export function useBagLineActions(navigation: ScreenProps<"Bag">["navigation"]) 
   return {
     /** One change at a time. */
     isChanging: updateItem.isPending || removeItem.isPending,
+    /** On its way to the shop. */
+    quantityChange: updateItem.isPending ? updateItem.variables : undefined,
     actions: {
       onRemovePress,
       onFavoritePress,

@@ -1,16 +1,14 @@
-import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
 import { useBag } from "@domain/bag";
+import { tellFailure } from "@domain/bag/tellFailure";
 import { noop } from "@lib/noop";
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useState } from "react";
-import { useTranslation } from "react-i18next";
 
 /**
  * A shopper who asks to pay is let through by the bag as it is now, not as it was shown: it is asked for again
  * first. While something in it stands in the way, the wish waits, and is met as soon as the way is free.
  */
 export function useCheckoutGate(isBlocked: boolean, onPass: () => void) {
-  const { t } = useTranslation();
   const { isEmpty, isLoading, isSuccess, refreshBag } = useBag();
   const isInFront = useIsFocused();
   const [request, setRequest] = useState<"refreshing" | "refreshed">();
@@ -25,7 +23,7 @@ export function useCheckoutGate(isBlocked: boolean, onPass: () => void) {
     if (request !== "refreshed" || isLoading) return;
     if (!isSuccess) {
       setRequest(undefined);
-      ToastHelper.error(t("generic_error"));
+      tellFailure();
     } else if (isEmpty) {
       setRequest(undefined);
     } else if (!isBlocked && isInFront) {

@@ -4,6 +4,7 @@ import { Loader } from "@components/DesignSystem/Loader/Loader";
 import { RefreshControl } from "@components/DesignSystem/RefreshControl/RefreshControl";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { Text } from "@components/DesignSystem/Text/Text";
+import { LoadFailure } from "@components/LoadFailure/LoadFailure";
 import { useBag, useUpdateGiftsInBasket } from "@domain/bag";
 import { type GetProductsQuery, useGetProductsQuery } from "@domain/graphql/operations.generated";
 import type { Product } from "@domain/product/selection/types";
@@ -107,7 +108,7 @@ function GiftChoice({ navigation, route }: ScreenProps<"SelectGift">) {
         ListHeaderComponent={<Text className="px-8 py-6 text-center">{t("selectGift.title")}</Text>}
         ListFooterComponent={gifts.length ? Line : undefined}
         ListEmptyComponent={
-          isBusy ? <Loader containerClassName="my-12" /> : error && <Failure onRetry={refresh} />
+          isBusy ? <Loader containerClassName="my-12" /> : error && <LoadFailure onRetry={refresh} />
         }
         refreshControl={
           <RefreshControl
@@ -131,17 +132,5 @@ function GiftChoice({ navigation, route }: ScreenProps<"SelectGift">) {
 }
 
 const Line = () => <View style={tailwind`h-px bg-border`} />;
-
-function Failure({ onRetry }: { onRetry: () => void }) {
-  const { t } = useTranslation();
-  return (
-    <View style={tailwind`items-center gap-6 p-8`}>
-      <Text role="alert" className="text-center">
-        {t("generic_internal_server_error")}
-      </Text>
-      <Button title={t("retry")} variant="tertiary" onPress={onRetry} containerClassName="px-8" />
-    </View>
-  );
-}
 
 const edges: Edge[] = ["left", "right", "bottom"];

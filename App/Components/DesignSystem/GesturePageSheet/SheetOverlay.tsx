@@ -11,7 +11,7 @@ const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 
 type SheetOverlayProps = { motion: SheetMotion; closeOnTap?: boolean; testID?: string };
 
-/** Dims the screen behind a sheet. A closing sheet gives the screen back at once, while the shade still fades. */
+/** Dims the screen behind a sheet. A closing sheet gives the screen back while the shade still fades. */
 export function SheetOverlay({ motion, closeOnTap = true, testID }: SheetOverlayProps) {
   const { t } = useTranslation();
   const { height, state, target, close } = motion;

@@ -44,6 +44,7 @@ function OuterHost({ children }: PropsWithChildren) {
     () => (id: string, layer?: Layer) => setLayers((current) => withLayer(current, id, layer)),
   );
   const top = Math.max(0, ...layers.map(({ opening }) => opening?.order ?? 0));
+  const shield = useShield(top);
 
   return (
     <HostContext value={setLayer}>
@@ -54,9 +55,27 @@ function OuterHost({ children }: PropsWithChildren) {
         {layers.map(({ id, ...layer }) => (
           <LayerView key={id} {...layer} isOnTop={layer.opening?.order === top} />
         ))}
+        {shield && <View style={[tailwind`absolute inset-0`, { zIndex: shield }]} />}
       </View>
     </HostContext>
   );
+}
+
+const DOUBLE_TAP_MS = 250;
+
+/** For a moment after a layer has closed, the second of two quick taps must not reach what lay behind it. */
+function useShield(top: number) {
+  const [highest, setHighest] = useState(top);
+  if (top > highest) setHighest(top);
+  const isClosing = top < highest;
+
+  useEffect(() => {
+    if (!isClosing) return;
+    const timer = setTimeout(() => setHighest(top), DOUBLE_TAP_MS);
+    return () => clearTimeout(timer);
+  }, [isClosing, top]);
+
+  return isClosing ? highest : undefined;
 }
 
 function LayerView({ label, opening, content, isOnTop }: Omit<Layer, "id"> & { isOnTop: boolean }) {
