@@ -8,6 +8,9 @@ type Records = { __marvosa: { events: { name: string; params: { banner_Id?: stri
 test("the home screen shows what is on, and a banner opens its list", async (t) => {
   const { page, origin } = await openApp(t);
   const banner = page.getByRole("button", { name: "Nueva temporada" });
+  await banner.waitFor();
+  // It counts as seen a moment after it has come.
+  await page.waitForFunction('__marvosa.events.some(({ name }) => name === "banner_impression")');
   await banner.click();
   await page.getByRole("heading", { name: "Mujer" }).waitFor();
   await page.waitForURL(`${origin}/plp/mujer/**`);

@@ -1,5 +1,6 @@
 import assert from "node:assert/strict";
 import { test } from "node:test";
+import { setTimeout } from "node:timers/promises";
 import { openApp } from "./openApp.ts";
 
 const offlineErrors = /ERR_INTERNET_DISCONNECTED/;
@@ -7,7 +8,8 @@ const offlineErrors = /ERR_INTERNET_DISCONNECTED/;
 test("a first start opens one guest session, the next start keeps it", async (t) => {
   const { page, sandbox } = await openApp(t);
   await page.getByRole("button", { name: "Nueva temporada" }).waitFor();
-  await page.waitForLoadState("networkidle"); // the home screen doesn't wait for the session
+  // The home screen doesn't wait for the session; the basket is asked for with it.
+  while (!sandbox.faults.requests("shopper").length) await setTimeout(50);
   assert.equal(sandbox.faults.requests("graphql", "GUEST_LOGIN").length, 1);
 
   await page.reload();
