@@ -80,6 +80,7 @@ export function PaginatedList<Item>({
         showsHorizontalScrollIndicator={false}
         onEndReachedThreshold={1.5}
         drawDistance={AHEAD}
+        {...inBatches}
         ListEmptyComponent={empty || null}
         ListFooterComponent={footer}
         contentContainerStyle={[contentContainerStyle, isEmpty && listEmptyContainerStyle]}
@@ -103,6 +104,12 @@ export function PaginatedList<Item>({
 
 /** About a screen: with the list's own 250 a quick swipe on a slow phone shows blank rows. */
 const AHEAD = 800;
+
+/**
+ * A browser scrolls and draws rows on one thread: a few rows at a time cost half of what each by itself does.
+ * After 100 ms without news the list takes the scrolling for ended, and draws less ahead.
+ */
+const inBatches = Platform.OS === "web" ? { scrollEventThrottle: 80 } : undefined;
 
 /** In the browser it would stretch the rows while the list measures them. */
 const transition = Platform.OS === "web" ? undefined : LinearTransition;

@@ -12,7 +12,7 @@ function PressedImage() {
   return (
     <>
       <ImageList images={images} onPressImage={setPressed} />
-      <Text>Selected value ID: {pressed?.id ?? "null"}</Text>
+      <Text className="mt-4">Selected value ID: {pressed?.id ?? "null"}</Text>
       <Text>Selected value URI: {pressed?.uri ?? "null"}</Text>
     </>
   );

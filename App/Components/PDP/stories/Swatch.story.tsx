@@ -8,7 +8,7 @@ export default {
   stories: {
     Swatch: () => (
       <Story>
-        <UseCase text="Default">
+        <UseCase text="Default" containerClassName="flex-row">
           <Swatch
             swatch={`${settings.storefrontProduction}/pictures/swatch/7A1F3D.png`}
             id={1}

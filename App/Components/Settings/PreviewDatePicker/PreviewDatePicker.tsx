@@ -29,7 +29,7 @@ export function PreviewDatePicker({ selectedDate, onSelectDate, onClose }: Previ
 
   return (
     <View style={tailwind`w-full flex-row items-center bg-background pl-4`}>
-      <Text className="flex-1 text-xs">Preview</Text>
+      <Text className="mr-3 flex-1 text-xs">Preview</Text>
       <Pressable
         {...testProperties("preview-button")}
         role="button"

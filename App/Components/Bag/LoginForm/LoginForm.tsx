@@ -1,0 +1,106 @@
+import { Colors } from "@themes/Colors";
+import { Icons } from "@themes/Icons";
+import { Metrics } from "@themes/Metrics";
+import { Formik } from "formik";
+import { type ComponentProps, useState } from "react";
+import { Keyboard, StyleSheet, Text, TouchableOpacity, View } from "react-native";
+import { object, string } from "yup";
+import { Button } from "../../DesignSystem/Legacy/Button";
+import { LegacyInput } from "../../DesignSystem/Legacy/LegacyInput";
+import { PressMargin } from "../../DesignSystem/PressMargin/PressMargin";
+
+export type LoginValues = { email: string; password: string };
+
+type LoginFormProps = {
+  onSubmit: (values: LoginValues) => void;
+  onForgotPassword?: () => void;
+  /** Laid over the button's own. */
+  buttonSubmitProps?: ComponentProps<typeof Button>;
+};
+
+const initialValues: LoginValues = { email: "", password: "" };
+
+const validationSchema = object({
+  email: string().email("Email must be a valid email").required("Email is required"),
+  password: string().required("Password is required"),
+});
+
+/** Asks for an e-mail address and a password; what they are good for is the caller's to find out. */
+export function LoginForm({ onSubmit, onForgotPassword, buttonSubmitProps }: LoginFormProps) {
+  const [isPasswordVisible, setIsPasswordVisible] = useState(false);
+  const Eye = isPasswordVisible ? Icons.Eye : Icons.EyeHidden;
+
+  const submit = (values: LoginValues) => {
+    onSubmit(values);
+    Keyboard.dismiss();
+  };
+
+  return (
+    <Formik initialValues={initialValues} validationSchema={validationSchema} onSubmit={submit}>
+      {(formProps) => (
+        <View>
+          <LegacyInput
+            formProps={formProps}
+            name="email"
+            label="Email"
+            required
+            placeholder="Enter email"
+            keyboardType="email-address"
+            autoCapitalize="none"
+            autoComplete="email"
+            containerStyle={styles.email}
+            inputContainerStyle={styles.box}
+          />
+          <LegacyInput
+            formProps={formProps}
+            name="password"
+            label="Password"
+            required
+            placeholder="Enter password"
+            autoCapitalize="none"
+            autoComplete="current-password"
+            secureTextEntry={!isPasswordVisible}
+            containerStyle={styles.password}
+            inputContainerStyle={styles.box}
+            rightIcon={
+              <TouchableOpacity
+                accessibilityRole="button"
+                accessibilityLabel={isPasswordVisible ? "Hide password" : "Show password"}
+                onPress={() => setIsPasswordVisible(!isPasswordVisible)}
+                style={styles.eye}
+              >
+                <Eye color="#737373" />
+              </TouchableOpacity>
+            }
+          />
+          <TouchableOpacity
+            accessibilityRole="button"
+            testID="forgot-pass-button"
+            hitSlop={Metrics.hitSlop}
+            onPress={onForgotPassword}
+            style={styles.forgot}
+          >
+            <PressMargin />
+            <Text style={styles.forgotText}>Forgot Password?</Text>
+          </TouchableOpacity>
+          <Button
+            title="LOGIN"
+            testID="login-bag-button"
+            onPress={() => formProps.submitForm()}
+            disabled={!formProps.isValid || !formProps.dirty}
+            {...buttonSubmitProps}
+          />
+        </View>
+      )}
+    </Formik>
+  );
+}
+
+const styles = StyleSheet.create({
+  email: { marginBottom: 10 },
+  password: { marginBottom: 0 },
+  box: { height: 51, borderWidth: 1 },
+  eye: { width: 44, height: 49, alignItems: "center", justifyContent: "center" },
+  forgot: { alignSelf: "flex-start", marginTop: 10, marginBottom: 40 },
+  forgotText: { fontSize: 15, fontWeight: "500", color: Colors.pink },
+});

@@ -1,0 +1,16 @@
+import { Story, type StoryFile, UseCase } from "@developer/storyKit";
+import { noop } from "@lib/noop";
+import { LoginForm } from "../LoginForm/LoginForm";
+
+export default {
+  group: "Bag",
+  stories: {
+    LoginForm: () => (
+      <Story>
+        <UseCase text="Default">
+          <LoginForm onForgotPassword={noop} onSubmit={noop} />
+        </UseCase>
+      </Story>
+    ),
+  },
+} satisfies StoryFile;
