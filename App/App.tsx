@@ -17,9 +17,9 @@ import { dependenciesMap } from "@remote/dependenciesMap";
 import { RemoteProvider } from "@remote/runtime/RemoteProvider";
 import { AsyncStorageKeys, getAsyncStorageItem, setAsyncStorageItem } from "@storage";
 import { persistor, store } from "@store";
-import { setDefaultOptions } from "date-fns";
 import { enUS } from "date-fns/locale/en-US";
 import { es } from "date-fns/locale/es";
+import { setDefaultOptions } from "date-fns/setDefaultOptions"; // the whole package would load hundreds of modules
 import * as SplashScreen from "expo-splash-screen";
 import { Suspense, useEffect, useState } from "react";
 import { AppState } from "react-native";

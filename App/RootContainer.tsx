@@ -8,13 +8,15 @@ import * as SplashScreen from "expo-splash-screen";
 import { useEffect, useLayoutEffect, useState } from "react";
 import { View } from "react-native";
 import { AppNavigation } from "./navigation/AppNavigation";
+import { HomeAhead } from "./startup/HomeAhead";
+import { hideStartMark } from "./startup/hideStartMark";
 import { prepareEnvironment } from "./startup/prepareEnvironment";
-import { StartMark } from "./startup/StartMark";
 
 /** The last gate: texts and environment come first, then the screens. */
 export function RootContainer() {
   const [hasTexts, setHasTexts] = useState(false);
   const [hasEnvironment, setHasEnvironment] = useState(false);
+  const isReady = hasTexts && hasEnvironment;
   const [userId] = useAsyncStorageString(AsyncStorageKeys.userId);
   const [guestLogin] = useGuestLoginMutation();
   useRedirectsScreenRemote(); // links read the answer, which stays in the cache only while it has a reader
@@ -31,6 +33,10 @@ export function RootContainer() {
       .finally(() => setHasEnvironment(true));
   }, []);
 
+  useLayoutEffect(() => {
+    if (isReady) hideStartMark();
+  }, [isReady]);
+
   const onReady = async () => {
     try {
       if (!userId) await guestLogin({ variables: { guestLoginId: generateUUID() } });
@@ -43,7 +49,7 @@ export function RootContainer() {
 
   return (
     <View style={tailwind`flex-1 bg-white`}>
-      {hasTexts && hasEnvironment ? <AppNavigation onReady={onReady} /> : <StartMark />}
+      {isReady ? <AppNavigation onReady={onReady} /> : hasEnvironment && <HomeAhead />}
     </View>
   );
 }

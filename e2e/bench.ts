@@ -30,20 +30,23 @@ function kilobytes(bundle: string, platform: string) {
   return sizes.reduce((sum, size) => sum + size, 0) / 1000;
 }
 
-/** From opening the address to the first thing that can be seen. */
-async function firstPaint(bundle: string) {
+/** From opening the address to the first text. The mark that the page shows meanwhile is none. */
+async function firstText(bundle: string) {
   const app = await launchApp({ bundle, slowdown: SLOWDOWN });
-  const paint = await app.page.waitForFunction(
-    () => performance.getEntriesByName("first-contentful-paint")[0]?.startTime,
+  const milliseconds = await app.page.evaluate(
+    () =>
+      new Promise<number>((resolve) => {
+        const tell = (list: PerformanceObserverEntryList) => resolve(list.getEntries()[0]?.startTime ?? 0);
+        new PerformanceObserver(tell).observe({ type: "largest-contentful-paint", buffered: true });
+      }),
   );
-  const milliseconds = await paint.jsonValue();
   await app.close();
-  return milliseconds ?? Number.NaN;
+  return milliseconds;
 }
 
 /** Each is measured for our app and for an empty one. */
 const comparisons: [name: string, unit: string, measure: (bundle: string) => number | Promise<number>][] = [
-  ["Start-up, slow phone", "ms", (bundle) => median(() => firstPaint(bundle))],
+  ["Start-up, slow phone", "ms", (bundle) => median(() => firstText(bundle))],
   ["Browser bundle, gzip", "kB", (bundle) => kilobytes(bundle, "web")],
   ["Android bundle, gzip", "kB", (bundle) => kilobytes(bundle, "android")],
   ["iOS bundle, gzip", "kB", (bundle) => kilobytes(bundle, "ios")],

@@ -8,6 +8,23 @@ export const delayRejectPromise = (reason: unknown, milliseconds = 3000) =>
     setTimeout(() => reject(reason), milliseconds);
   });
 
+/** Starts each task as soon as fewer than `places` others run, in the order they came. */
+export function takingTurns(places: number) {
+  const waiting: (() => void)[] = [];
+  let running = 0;
+  return async <Result>(task: () => Promise<Result>) => {
+    if (running < places) running++;
+    else await new Promise<void>((resolve) => waiting.push(resolve));
+    try {
+      return await task();
+    } finally {
+      const next = waiting.shift();
+      if (next) next();
+      else running--;
+    }
+  };
+}
+
 /** Tries once and then up to `retries` times more. Only the last failure is told. */
 export async function retryPromise<Result>(
   attempt: () => Promise<Result>,

@@ -4,6 +4,7 @@ import { Component, type PropsWithChildren } from "react";
 import { Text, View } from "react-native";
 import Svg, { Path } from "react-native-svg";
 import { ScreenMessage } from "../Components/Contents/ScreenMessage";
+import { hideStartMark } from "./hideStartMark";
 
 /** Replaces the app by a message after a screen failed to render, until the next start. */
 export class ProductErrorBoundary extends Component<PropsWithChildren, { hasError: boolean }> {
@@ -15,6 +16,7 @@ export class ProductErrorBoundary extends Component<PropsWithChildren, { hasErro
 
   override componentDidCatch(error: Error) {
     notifyCrashMonitor(error);
+    hideStartMark();
   }
 
   override render() {

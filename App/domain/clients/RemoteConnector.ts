@@ -1,3 +1,4 @@
+import { takingTurns } from "@lib/promises";
 import axios, { type AxiosError, type AxiosInstance, type AxiosResponse } from "axios";
 
 export type RemoteConnectorOptions = {
@@ -5,6 +6,8 @@ export type RemoteConnectorOptions = {
   key: string;
   timeout?: number;
   appCheckToken?: string;
+  /** How many requests travel at a time; the others wait for their turn. Without it, all do. */
+  places?: number;
   onResponseFulfilled?: (response: AxiosResponse) => AxiosResponse | Promise<AxiosResponse>;
   onResponseRejected?: (failure: AxiosError) => unknown;
 };
@@ -116,7 +119,14 @@ export class RemoteConnector {
   }
 }
 
-function createClient({ baseURL, key, timeout = 30_000, appCheckToken, ...steps }: RemoteConnectorOptions) {
+function createClient({
+  baseURL,
+  key,
+  timeout = 30_000,
+  appCheckToken,
+  places,
+  ...steps
+}: RemoteConnectorOptions) {
   const client = axios.create({
     baseURL,
     timeout,
@@ -126,6 +136,11 @@ function createClient({ baseURL, key, timeout = 30_000, appCheckToken, ...steps 
     },
     params: { key },
   });
+  if (places) {
+    const send = axios.getAdapter(client.defaults.adapter);
+    const inTurn = takingTurns(places);
+    client.defaults.adapter = (request) => inTurn(() => send(request));
+  }
   client.interceptors.response.use(steps.onResponseFulfilled, steps.onResponseRejected);
   return client;
 }

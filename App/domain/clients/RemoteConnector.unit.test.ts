@@ -1,3 +1,4 @@
+import { delay } from "@lib/promises";
 import { openSandbox } from "../../../scripts/jest/sandbox";
 import { RemoteConnector } from "./RemoteConnector";
 
@@ -65,6 +66,23 @@ test.each([
   refused.add(part);
   await expect(remote.getStartupData(startup)).rejects.toMatchObject({ response: { status: 500 } });
   expect(asked).toHaveLength(requests);
+});
+
+test("a connector with two places has no more than two requests under way", async () => {
+  openSandbox();
+  const answer = globalThis.fetch;
+  let underWay = 0;
+  const seen: number[] = [];
+  globalThis.fetch = async (input, init) => {
+    seen.push(++underWay);
+    await delay(1);
+    underWay--;
+    return answer(input, init);
+  };
+  const remote = new RemoteConnector({ baseURL, key: KEY, places: 2 });
+  await remote.getStartupData(startup);
+  expect(seen).toHaveLength(6);
+  expect(Math.max(...seen)).toBe(2);
 });
 
 test("another environment's address and key hold from the next request on", async () => {

@@ -1,6 +1,7 @@
+import { delay } from "@lib/promises";
 import { ConfigurationStorageKeys, setConfigurationItem } from "@storage";
 import { QueryClientProvider } from "@tanstack/react-query";
-import { renderHook, waitFor } from "@testing-library/react";
+import { act, renderHook, waitFor } from "@testing-library/react";
 import type { PropsWithChildren } from "react";
 import { openSandbox } from "../../../scripts/jest/sandbox";
 import { queryClient } from "../queryClient";
@@ -44,7 +45,10 @@ beforeEach(() => {
   openSandbox();
   listen();
 });
-afterEach(() => queryClient.clear());
+afterEach(() => {
+  jest.useRealTimers();
+  queryClient.clear();
+});
 
 test("screens are asked for by their version, if they have one; two readers share a request", async () => {
   const { current: first } = show(() => [useConfigScreenRemote(), usePromotionsScreenRemote()] as const);
@@ -89,15 +93,20 @@ test.each([
   expect(redirects.redirects).toEqual({});
 });
 
-test("the start asks for everything, as a preview does when it is one", async () => {
+test("the start asks for everything once the screens have theirs, as a preview does when it is one", async () => {
+  jest.useFakeTimers();
+  void queryClient.fetchQuery({ queryKey: ["list"], queryFn: () => delay(12_000).then(() => []) });
   const result = show(useStartupQuery);
-  await waitFor(() => expect(result.current.data?.components).toHaveLength(13));
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect(asked).toEqual([]);
+
+  await waitFor(() => expect(result.current.data?.components).toHaveLength(13), { timeout: 5000 });
   expect(result.current.data?.screens).toHaveLength(9);
   expect(asked[0]).toBe("v1_1/remote-banners?device=iphone");
 
   asked = [];
   setConfigurationItem(ConfigurationStorageKeys.Appetize, { isAppetize: true });
-  await waitFor(() => expect(asked[0]).toBe("v1_1/appetizeio-banners?device=iphone"));
+  await waitFor(() => expect(asked[0]).toBe("v1_1/appetizeio-banners?device=iphone"), { timeout: 5000 });
 });
 
 test("versions are compared as they are written", () => {

@@ -7,16 +7,17 @@ import { remote } from "../clients/remote";
 
 type Resources = Record<string, Record<string, string>>;
 
-const shipped: Resources = localTranslations.resources;
+/** Read only when needed: the tables are large. */
+const shipped = (): Resources => localTranslations.resources;
 
 /** Installs the content server's texts, or the app's own where there are none. */
 export async function updateRemoteLocales({ onFinished }: { onFinished?: () => void }) {
-  const resources = AppConfig.useLocalTranslation ? shipped : await loadResources().catch(() => shipped);
+  const resources = AppConfig.useLocalTranslation ? shipped() : await loadResources().catch(shipped);
   const languages = languagesOf(resources);
   setAsyncStorageItem(AsyncStorageKeys.supportedLanguages, languages);
 
   // A server that has no texts must not leave the screens with their keys.
-  const installed = languages.length > 0 ? resources : shipped;
+  const installed = languages.length > 0 ? resources : shipped();
   for (const language of languagesOf(installed)) {
     i18n.addResourceBundle(language, "translation", installed[language], true, true);
   }

@@ -1,20 +1,32 @@
 import AppConfig, { getEnvironmentValues } from "@config/appConfig";
+import { delay } from "@lib/promises";
 import { useAppetize } from "@storage";
 import { useQuery } from "@tanstack/react-query";
 import { Platform } from "react-native";
-import { remote } from "../clients/remote";
+import { RemoteConnector } from "../clients/RemoteConnector";
+import { remoteConnectorOption } from "../clients/remote";
+import { queryClient } from "../queryClient";
 import { bannerDevice } from "./banners";
 
-/** Asks for the whole content once at the start, so that the content server has it at hand for the screens. */
+const STARTUP = "startup";
+
+/** A browser keeps six connections to a server: what the shopper asks for meanwhile finds the others free. */
+const PLACES = 2;
+
+/**
+ * Asks for the whole content once at the start, so that the content server has it at hand for the screens. No
+ * screen waits for it, so it comes after all that they ask for.
+ */
 export function useStartupQuery() {
   const [preview] = useAppetize();
   const isAppetize = preview?.isAppetize;
   return useQuery({
-    queryKey: ["startup", isAppetize],
-    queryFn() {
+    queryKey: [STARTUP, isAppetize],
+    async queryFn() {
+      await whenQuiet();
       const { screens, components } = getEnvironmentValues().remote;
       const { appetize, remote: published } = AppConfig.bannerMode;
-      return remote.getStartupData({
+      return new RemoteConnector({ ...remoteConnectorOption(), places: PLACES }).getStartupData({
         platform: Platform.OS,
         banners: { mode: isAppetize ? appetize : published, device: bannerDevice, apiVersion: "v1_1" },
         config: {},
@@ -24,4 +36,11 @@ export function useStartupQuery() {
       });
     },
   });
+}
+
+/** Once the screen in front has what it asked for. */
+async function whenQuiet() {
+  const isOther = ({ queryKey }: { queryKey: readonly unknown[] }) => queryKey[0] !== STARTUP;
+  do await delay(1000);
+  while (queryClient.isFetching({ predicate: isOther }));
 }

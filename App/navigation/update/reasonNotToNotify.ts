@@ -2,7 +2,7 @@ import { getVersionDetails, type UpdateNotificationConfiguration } from "@domain
 import i18n from "@locales/i18n";
 import type { StoreVersion } from "@platform/appVersion.types";
 import { TimeoutKeys } from "@storage";
-import { formatDistanceToNow } from "date-fns";
+import { formatDistanceToNow } from "date-fns/formatDistanceToNow";
 import { getNextTimeout, isTimeout } from "./timeouts";
 
 const pause = {
