@@ -38,6 +38,28 @@ test("the search field opens the search, each time", async (t) => {
   }
 });
 
+test("two quick taps on a banner open its list, and nothing that stands there", async (t) => {
+  const { page, origin } = await openApp(t);
+  await page.getByRole("button", { name: "Nueva temporada" }).click({ clickCount: 2 });
+  await page.getByTestId("productName0").waitFor();
+  assert.equal(page.url(), `${origin}/plp/mujer/MUJER`);
+});
+
+test("the Tab key passes the search field, which takes a text as well", async (t) => {
+  const { page, origin } = await openApp(t);
+  const field = page.getByTestId("promoScreen_searchInput");
+  await field.waitFor();
+  const isFocused = () => field.evaluate((input) => input === document.activeElement);
+  while (!(await isFocused())) await page.keyboard.press("Tab");
+  await page.keyboard.press("Tab");
+  assert.equal(page.url(), `${origin}/home`);
+
+  await page.keyboard.press("Shift+Tab");
+  await page.keyboard.type("bolsa");
+  await page.keyboard.press("Enter");
+  await page.waitForURL(`${origin}/search/bolsa`);
+});
+
 test("nothing moves while the pictures are on their way", async (t) => {
   const { page } = await openApp(t, {
     prepare: ({ faults }) => faults.add({ service: "pictures", delay: 1500 }),

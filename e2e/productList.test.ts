@@ -143,3 +143,23 @@ test("without its filters a list looks as before: no row over another", async (t
   await page.getByText("Vestido midi Alborada").waitFor();
   assert.deepEqual(await fourthRow(), place);
 });
+
+test("a list keeps its place when the address bar goes away and when the device is turned", async (t) => {
+  const { page } = await openList(t, "/plp/mujer/Mujer");
+  const product = page.getByTestId("thumbnail18");
+  await page.mouse.move(200, 500);
+  while (!(await product.isVisible()) || ((await product.boundingBox())?.y ?? 0) > 400) {
+    await page.mouse.wheel(0, 300);
+    await page.waitForTimeout(50);
+  }
+  const place = await product.boundingBox();
+  await page.setViewportSize({ width: 390, height: 780 });
+  await page.waitForTimeout(300);
+  assert.deepEqual(await product.boundingBox(), place);
+
+  await page.setViewportSize({ width: 844, height: 390 });
+  await page.waitForFunction(() => {
+    const picture = document.querySelector("[data-testid=thumbnail18]")?.getBoundingClientRect();
+    return picture && picture.width > 250 && picture.bottom > 110 && picture.top < 390;
+  });
+});

@@ -2,7 +2,9 @@ import type { CmsBanner, DisplayTemplate } from "@domain/content";
 import { useReanimatedLayout } from "@hooks/useReanimatedLayout";
 import { tailwind } from "@lib/tailwind";
 import { Routes } from "@navigation/RootNavigation";
+import { comesByTab } from "@platform/focus";
 import { StackActions, useNavigation } from "@react-navigation/native";
+import { useTranslation } from "react-i18next";
 import { Keyboard, type LayoutChangeEvent, Platform } from "react-native";
 import Animated, {
   LinearTransition,
@@ -58,6 +60,7 @@ export function PLPHeader({
   isImageSearchResults,
   template,
 }: PLPHeaderProps) {
+  const { t } = useTranslation();
   const navigation = useNavigation();
   const whole = useReanimatedLayout();
   const bar = useReanimatedLayout();
@@ -69,7 +72,7 @@ export function PLPHeader({
   const follow = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
 
   const openSearch = (isFocused: boolean) => {
-    if (!isFocused) return;
+    if (!isFocused || comesByTab()) return;
     // The field has to be free for the next press when the shopper comes back.
     Keyboard.dismiss();
     const search = { initFocus: true, keyword: query, autoSearch: false };
@@ -103,6 +106,7 @@ export function PLPHeader({
         <Animated.View layout={transition} style={tailwind`border-t border-border px-4 py-2`}>
           <SearchInput
             value={query}
+            placeholder={t("search.inputPlaceholder")}
             inputProps={{ showSoftInputOnFocus: false }}
             onFocus={openSearch}
             onSubmit={onSubmitEditing}

@@ -1,6 +1,6 @@
 import type { FlashListRef } from "@shopify/flash-list";
-import { useState, type WheelEvent } from "react";
-import { type LayoutChangeEvent, Platform, useWindowDimensions } from "react-native";
+import { useLayoutEffect, useRef, useState, type WheelEvent } from "react";
+import { type LayoutChangeEvent, Platform, useWindowDimensions, type ViewInstance } from "react-native";
 import { usePanGesture } from "react-native-gesture-handler";
 import {
   cancelAnimation,
@@ -19,6 +19,10 @@ export function useHeaderScroll<Item>() {
   const scroll = useSharedValue(0);
   const [headerHeight, setHeaderHeight] = useState(0);
   const { height: screenHeight } = useWindowDimensions();
+
+  // The layout is told some frames late: a grid whose products are known would stand under the header until then.
+  const area = useRef<ViewInstance>(null);
+  useLayoutEffect(() => setHeaderHeight(area.current?.getBoundingClientRect().height ?? 0), []);
 
   const gesture = {
     // The browser keeps sideways moves, for the rows within the header, and the selection of text. Said here since
@@ -46,7 +50,8 @@ export function useHeaderScroll<Item>() {
   useAnimatedReaction(
     () => scroll.get(),
     (offset, former) => {
-      if (former === null) return;
+      // It also runs when the window changes, as with a browser's address bar: that must not move the grid.
+      if (former === null || offset === former) return;
       scrollTo(listRef, 0, offset, false);
       // The grid has come to its end and can't follow.
       if (Math.abs(offset - translationY.get()) > screenHeight) cancelAnimation(scroll);
@@ -63,7 +68,7 @@ export function useHeaderScroll<Item>() {
     translationY,
     headerHeight,
     /** For `HeaderScrollArea`. */
-    headerArea: { pan, onWheel },
+    headerArea: { area, pan, onWheel },
     onHeaderLayout: ({ nativeEvent }: LayoutChangeEvent) => setHeaderHeight(nativeEvent.layout.height),
     listProps: {
       scrollEventThrottle: 16,

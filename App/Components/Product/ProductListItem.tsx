@@ -86,7 +86,9 @@ function Tile<Product extends ListedProduct>({
     <View style={[tailwind`grow`, style]}>
       <TouchableOpacity
         role="link"
-        aria-label={[brandName, productName].filter(Boolean).join(", ")}
+        aria-label={[brandName, productName, isOutOfStock && t("productAvailability.outofstock")]
+          .filter(Boolean)
+          .join(", ")}
         activeOpacity={0.8}
         onPress={open}
         style={tailwind`h-64`}

@@ -37,7 +37,7 @@ test("a tile opens its product; sold out, it does so by its picture alone", asyn
   renderList({ data: [hit("dress"), hit("shoe", { orderable: false })] });
   fireEvent.click(await screen.findByText("dress"));
   fireEvent.click(screen.getByText("shoe"));
-  fireEvent.click(screen.getByRole("link", { name: "shoe" }));
+  fireEvent.click(screen.getByRole("link", { name: /^shoe/ }));
   expect(opened).toEqual(["dress", "shoe"]);
 });
 

@@ -1,4 +1,3 @@
-import { keyboardPress } from "@lib/keyboardPress";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { Picture } from "@platform/Picture";
@@ -47,7 +46,6 @@ export function Swatch<Id>({
       {...testProperties(label ? name : testID)}
       role={role}
       aria-checked={role === "radio" ? selected : undefined}
-      {...(role === "radio" && keyboardPress([" "], press))}
       activeOpacity={0.8}
       hitSlop={4}
       disabled={id === undefined || !onPress}

@@ -34,7 +34,7 @@ export function CategoryDeepLinkScreen({ navigation, route }: ScreenProps<"Categ
     if (!destination) return;
     if (destination.name === Routes.CategoryLandingScreen) {
       followed.current = route.params;
-      navigation.dispatch(CommonActions.navigate(destination));
+      navigation.dispatch(CommonActions.navigate(destination.name, destination.params));
     } else if (destination.name === Routes.CategoryList) {
       navigation.popTo(Routes.CategoryList);
     } else {

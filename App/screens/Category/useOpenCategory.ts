@@ -8,7 +8,7 @@ export function useOpenCategory(level: 1 | 2 | 3) {
   const navigation = useNavigation();
   const { checkHasCLPBanners } = useHasCLPBanners();
   const open = (destination?: Destination) => {
-    if (destination) navigation.dispatch(CommonActions.navigate(destination));
+    if (destination) navigation.dispatch(CommonActions.navigate(destination.name, destination.params));
   };
   return {
     openCategory: (category: MergedCategory) => open(fromCategory(level, category, checkHasCLPBanners)),

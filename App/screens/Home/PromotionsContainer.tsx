@@ -4,7 +4,7 @@ import { BannersSkeleton } from "@components/Contents/Banners/BannersSkeleton";
 import { BottomContentSlot } from "@components/Contents/BottomContentSlot";
 import { ErrorInfo } from "@components/DesignSystem/ErrorInfo/ErrorInfo";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
-import { SearchInput } from "@components/DesignSystem/SearchInput/SearchInput";
+import { SearchInput, type SearchInputRef } from "@components/DesignSystem/SearchInput/SearchInput";
 import { PreviewDatePicker } from "@components/Settings/PreviewDatePicker/PreviewDatePicker";
 import { type CmsBanner, useGetBannersQuery, usePromotionsScreenRemote } from "@domain/content";
 import { useLogScreenAnalytics } from "@hooks";
@@ -12,6 +12,7 @@ import { useContentSlot } from "@hooks/useContentSlot";
 import { BagIcon, LogoTitle } from "@navigation/HeaderElements";
 import { Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";
+import { comesByTab } from "@platform/focus";
 import { useAppetize } from "@storage";
 import { useLayoutEffect, useRef } from "react";
 import { useTranslation } from "react-i18next";
@@ -24,6 +25,7 @@ const withoutKeyboard = { showSoftInputOnFocus: false };
 /** The shop's first screen: what is on. */
 export function PromotionsContainer({ navigation }: ScreenProps<"Home">) {
   const { t } = useTranslation();
+  const field = useRef<SearchInputRef>(null);
   const list = useRef<FlatList<CmsBanner>>(null);
   const [preview, setPreview] = useAppetize();
   const config = usePromotionsScreenRemote();
@@ -51,10 +53,15 @@ export function PromotionsContainer({ navigation }: ScreenProps<"Home">) {
   if (config.isError) return <ErrorInfo onRefresh={refresh} />;
 
   const search = (isFocused: boolean) => {
-    if (!isFocused) return;
+    if (!isFocused || comesByTab()) return;
     // The field has to be free for the next press when the shopper comes back.
     Keyboard.dismiss();
     navigation.navigate(Routes.Search, { initFocus: true });
+  };
+  // Typed on a keyboard.
+  const searchFor = (keyword: string) => {
+    field.current?.handleClear();
+    navigation.navigate(Routes.Search, { initFocus: true, keyword });
   };
 
   return (
@@ -67,11 +74,13 @@ export function PromotionsContainer({ navigation }: ScreenProps<"Home">) {
         />
       )}
       <SearchInput
+        ref={field}
         testID="promoScreen"
         placeholder={t("search").toUpperCase()}
         inputProps={withoutKeyboard}
         showCancel={false}
         onFocus={search}
+        onSubmit={searchFor}
         containerStyle="mx-4 mb-3"
       />
       {slot.isVisible && <BottomContentSlot onClose={slot.handleCloseContentSlot} />}

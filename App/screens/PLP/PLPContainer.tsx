@@ -8,6 +8,7 @@ import { ProductSearchVitalsOverlay } from "@components/PLP/ProductSearchVitalsO
 import { RefineSheet } from "@components/PLP/Refine/RefineSheet";
 import { SortSheet, type SortSheetHandle } from "@components/PLP/Sort/SortSheet";
 import { useHeaderScroll } from "@components/PLP/useHeaderScroll";
+import { useKeptPlace } from "@components/PLP/useKeptPlace";
 import { ProductsList } from "@components/Product/ProductsList";
 import { useCategoryBanner } from "@domain/category/useCategoryBanner";
 import { useGetBannersQuery } from "@domain/content";
@@ -34,6 +35,7 @@ export function PLPContainer({ navigation, route }: ScreenProps<"PLP">) {
 
   const { listRef, translationY, headerHeight, onHeaderLayout, headerArea, listProps } =
     useHeaderScroll<ListRow>();
+  useKeptPlace(listRef);
   const refineSheet = useRef<GesturePageSheetHandle>(null);
   const sortSheet = useRef<SortSheetHandle>(null);
 

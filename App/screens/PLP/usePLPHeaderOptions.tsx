@@ -6,6 +6,7 @@ import { HeaderRight } from "@navigation/headers/HeaderRight";
 import type { ScreenProps } from "@navigation/routeParams";
 import { useLayoutEffect } from "react";
 import { useTranslation } from "react-i18next";
+import { useWindowDimensions } from "react-native";
 
 type HeaderOptions = {
   navigation: ScreenProps<"PLP">["navigation"];
@@ -17,11 +18,14 @@ type HeaderOptions = {
 
 export function usePLPHeaderOptions({ navigation, title, isSearch, onTitlePress }: HeaderOptions) {
   const { t } = useTranslation();
+  const { width } = useWindowDimensions();
 
   useLayoutEffect(() => {
     navigation.setOptions({
       ...(isSearch && { title: t("search") }),
       headerTitleAlign: "center",
+      // The navigator leaves room for one button.
+      ...(!isSearch && { headerTitleContainerStyle: { maxWidth: width - 2 * TWO_BUTTONS } }),
       headerTitle: () => (
         <HeaderPressable role="heading" onPress={onTitlePress} {...testProperties("title1", true)}>
           <Text numberOfLines={1}>{title}</Text>
@@ -30,5 +34,7 @@ export function usePLPHeaderOptions({ navigation, title, isSearch, onTitlePress 
       headerLeft: ({ tintColor }) => <BackButton testID="plp-header-back-button" tintColor={tintColor} />,
       headerRight: () => <HeaderRight showSearch={!isSearch} showBag />,
     });
-  }, [navigation, title, isSearch, onTitlePress, t]);
+  }, [navigation, title, isSearch, onTitlePress, t, width]);
 }
+
+const TWO_BUTTONS = 96;

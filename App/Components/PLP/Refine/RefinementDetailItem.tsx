@@ -1,6 +1,5 @@
 import { Text } from "@components/DesignSystem/Text/Text";
 import type { RefinementValue } from "@domain/types/convertRefinementsToMap";
-import { keyboardPress } from "@lib/keyboardPress";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { Images } from "@themes/Images";
@@ -32,7 +31,6 @@ export const RefinementDetailItem = memo(function RefinementDetailItem(props: Re
       aria-checked={isSelected}
       disabled={!item}
       {...testProperties(label ?? undefined)}
-      {...keyboardPress([" "], press)}
       onPress={press}
       style={({ pressed }) => [
         tailwind`min-h-[52px] flex-row items-center gap-3 px-4 py-3`,

@@ -7,7 +7,7 @@ define(["exports", "react", "react-native"], (exports, React, { Pressable, Style
       { style: styles.slot },
       e(
         Text,
-        { numberOfLines: 1, style: styles.text },
+        { numberOfLines: 2, style: styles.text },
         "10% en toda tu bolsa con ",
         e(Text, { style: styles.code }, "MARVOSA10"),
       ),

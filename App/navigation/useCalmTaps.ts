@@ -1,0 +1,19 @@
+import { useEffect } from "react";
+import { Platform } from "react-native";
+
+/**
+ * In a browser a new screen is there at once, under the finger of somebody who taps twice: the second tap was meant
+ * for the screen that it covers.
+ */
+export function useCalmTaps() {
+  useEffect(() => {
+    if (Platform.OS !== "web") return;
+    let tapped: Element;
+    const judge = (event: MouseEvent) => {
+      if (event.detail < 2) tapped = event.target as Element;
+      else if (tapped?.isConnected && !tapped.getClientRects().length) event.stopPropagation();
+    };
+    document.addEventListener("click", judge, true);
+    return () => document.removeEventListener("click", judge, true);
+  }, []);
+}
