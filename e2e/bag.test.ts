@@ -2,7 +2,9 @@ import assert from "node:assert/strict";
 import { type TestContext, test } from "node:test";
 import type { Fault } from "../sandbox/faults.ts";
 import { sampleIds } from "../sandbox/store/catalogue/sampleIds.ts";
+import { guestBag } from "./guestBag.ts";
 import { openApp } from "./openApp.ts";
+import { describeInTrouble, errorsOf, pressIn } from "./troubles.ts";
 
 type Sample = keyof typeof sampleIds;
 
@@ -115,23 +117,52 @@ test("coupons: refused, accepted, taken out again, and one that stops working in
   await showsTheShopsTotal();
 });
 
-test("who asks to pay for what has sold out meanwhile is let through once it is taken out", async (t) => {
-  const { page, world, sheet, button, showsTheShopsTotal } = await openBag(t, ["plain", "oneVariant"]);
-  const sku = world.catalogue.find(sampleIds.plain)?.product.skus[0];
-  assert(sku);
-  await button("Ir a pagar").click({ trial: true }); // waits for the bag to be complete
-  sku.stock = 0;
+describeInTrouble(
+  "who asks to pay for what has sold out is let through once it is out",
+  async (t, trouble) => {
+    const app = await openBag(t, ["plain", "oneVariant"], errorsOf(trouble));
+    const { page, world, sheet, bag, button, showsTheShopsTotal } = app;
+    const press = pressIn(app, trouble);
+    const sku = world.catalogue.find(sampleIds.plain)?.product.skus[0];
+    assert(sku);
+    await button("Ir a pagar").click({ trial: true }); // waits for the bag to be complete
+    sku.stock = 0;
 
-  await button("Ir a pagar").click();
-  await page.getByText("Algunos productos de tu bolsa ya no están disponibles").waitFor();
-  await page.getByText("Lo sentimos, este producto ya no está disponible").waitFor();
-  assert.equal(await sheet.count(), 0);
+    const unavailable = page.getByText("Algunos productos de tu bolsa ya no están disponibles");
+    await press(button("Ir a pagar"), unavailable, "Algo salió mal");
+    await page.getByText("Lo sentimos, este producto ya no está disponible").waitFor();
+    assert.equal(await sheet.count(), 0);
 
-  await button("Eliminar").first().click();
-  await sheet.getByRole("button", { name: "Confirmar" }).click();
-  // A guest signs in before paying.
-  await sheet.getByLabel("Correo electrónico").first().waitFor();
-  await showsTheShopsTotal();
+    await button("Eliminar").first().click();
+    // A guest signs in before paying.
+    await press(
+      sheet.getByRole("button", { name: "Confirmar" }),
+      sheet.getByLabel("Correo electrónico").first(),
+    );
+    assert.equal(bag().lines.length, 1);
+    await showsTheShopsTotal();
+  },
+);
+
+test("a bag that can't be read looks neither empty nor sold out", async (t) => {
+  const { page, sandbox } = await openApp(t, {
+    path: "/bag",
+    expectedErrors: /status of 503/,
+    prepare(sandbox) {
+      guestBag(sampleIds.plain).prepare(sandbox);
+      sandbox.faults.add({ service: "shopper", status: 503 });
+    },
+  });
+  await page.getByRole("button", { name: "Reintentar" }).waitFor();
+  assert.equal(await page.getByText("Tu bolsa está vacía.").count(), 0);
+
+  sandbox.faults.clear();
+  sandbox.faults.add({ service: "graphql", only: "GetProductsInventory", status: 503 });
+  await page.reload();
+  await page.getByText("Velmira").waitFor();
+  await page.getByRole("button", { name: "Ir a pagar" }).click();
+  await page.getByText("Algo salió mal").waitFor();
+  assert.equal(await page.getByText(/ya no está/).count(), 0);
 });
 
 for (const [trouble, fault, quantity] of [

@@ -46,6 +46,8 @@ describeInTrouble("a gift that is also bought: neither gets in the other's way",
 
   await button("Atrás").click();
   await press(button("Editar"), gift("Vela de viaje", "Quitar"));
+  await button("Cancelar").click();
+  await button("Editar").click();
   await gift("Vela de viaje", "Quitar").click();
   await gift("Neceser de viaje", "Agregar").click();
   await press(button("Aplicar cambios"), page.getByText("Quitamos tu regalo de la bolsa"), FAILED);

@@ -54,6 +54,12 @@ test("a shopper opens a dress from a list, chooses its size and has it in the ba
   await page.keyboard.press("Escape");
   await bagHolds(page, "1 elemento");
   assert.equal(sandbox.faults.requests("shopper", "/items").length, 1);
+
+  // Who doesn't wait isn't followed by the sheet that tells of it.
+  await add(page).click();
+  await page.getByRole("button", { name: "Mi bolsa, 1 elemento" }).last().click();
+  await page.getByText("2 elementos").waitFor();
+  await page.getByRole("button", { name: "Ir a pagar" }).click({ trial: true });
 });
 
 test("of a set the shopper takes what they like; a member without its size holds the rest back", async (t) => {

@@ -23,7 +23,11 @@ export function BagVariationItem({
     <View style={tailwind.style("mb-3 flex-row items-center justify-between gap-4", containerClassName)}>
       <Text className="text-sm text-gray15">{name}</Text>
       <View style={tailwind`shrink flex-row items-center`}>
-        {swatch && <Swatch swatch={swatch} size={14} />}
+        {swatch && (
+          <View aria-hidden>
+            <Swatch swatch={swatch} size={14} />
+          </View>
+        )}
         <Text className="shrink text-sm">{variationAttributeValue?.name}</Text>
       </View>
     </View>

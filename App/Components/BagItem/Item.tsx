@@ -64,11 +64,16 @@ export function Item({
   /** A gift that comes by itself can't be taken out. */
   const isFixedGift = isGift && !bagItem.bonusDiscountLineItemId;
   const offerId = bonusDiscountLineItem?.id;
+  const availability = productDetails?.availability;
 
   const remove = () => on.onRemove?.(itemId, productId);
 
   return (
-    <View style={tailwind.style("bg-white p-4", containerClassName)}>
+    <View
+      role="group"
+      aria-label={bagItem.productName}
+      style={tailwind.style("bg-white p-4", containerClassName)}
+    >
       {isGift && (
         <Text fontWeight="medium" numberOfLines={2} className="mb-3">
           {t("bag.gift.giftWithPurchase")}
@@ -134,7 +139,7 @@ export function Item({
               productDetails?.inventory && (productDetails.inventory.ats ?? 0) < quantity,
             )}
           />
-          {!isGift && <Availability data={productDetails?.availability} textClassName="mb-3 text-xs" />}
+          {!isGift && <Availability data={availability} textClassName="mb-3 text-xs" />}
         </>
       )}
 
@@ -151,7 +156,7 @@ export function Item({
           total={bagItem.priceAfterOrderDiscount}
         />
       </View>
-      {productDetails?.availability?.isVSE && <ShadowInventory count={productDetails.availability.ats} />}
+      {availability?.isVSE && !!availability.ats && <ShadowInventory count={availability.ats} />}
 
       {!isFixedGift && (
         <>

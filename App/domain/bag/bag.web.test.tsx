@@ -1,7 +1,13 @@
 import texts from "@locales/es.json";
 import i18n from "@locales/i18n";
 import { records } from "@platform/records";
-import { AsyncStorageKeys, clearAsyncStorage, clearSecureStorage, storage } from "@storage";
+import {
+  AsyncStorageKeys,
+  clearAsyncStorage,
+  clearSecureStorage,
+  removeAsyncStorageItem,
+  storage,
+} from "@storage";
 import { QueryClientProvider } from "@tanstack/react-query";
 import { cleanup, renderHook, waitFor } from "@testing-library/react";
 import type { PropsWithChildren } from "react";
@@ -233,6 +239,12 @@ describe("adding", () => {
     await expect(app.current.add.mutateAsync([wanted])).rejects.toBeTruthy();
     const limit = t("pdp.error.stockLimitExceeded", { count: 3 });
     expect(messages()).toEqual([limit, expect.stringContaining("quedan 3 piezas")]);
+
+    await add(app, threeLeft);
+    toast.mockClear();
+    const itemId = baskets()[0]?.lines[0]?.itemId ?? "";
+    await expect(app.current.update.mutateAsync({ itemId, quantity: 4 })).rejects.toBeTruthy();
+    expect(messages()).toEqual([expect.stringContaining("quedan 3 piezas")]);
   });
 });
 
@@ -247,6 +259,18 @@ test.each<[string, (app: App, itemId: string) => Promise<unknown>]>([
   await expect(change(app, baskets()[0]?.lines[0]?.itemId ?? "")).rejects.toBeTruthy();
   expect(messages()).toEqual([t("something_went_wrong")]);
   expect(await unitsIn(app)).toEqual({ [sku(plain)]: 1 });
+});
+
+test.each<[string, (app: App) => Promise<unknown>]>([
+  ["taking a line out", ({ current }) => current.remove.mutateAsync({ itemId: "line" })],
+  ["a coupon", ({ current }) => current.coupon.mutateAsync({ code: "MARVOSA10" })],
+])("without a basket %s fails, and nothing is sent", async (_, change) => {
+  const app = await openApp();
+  sandbox.faults.forget();
+  removeAsyncStorageItem(AsyncStorageKeys.basketId);
+  await expect(change(app)).rejects.toBeTruthy();
+  const sent = sandbox.faults.requests("shopper").filter(({ path }) => /items|coupons/.test(path));
+  expect(sent).toEqual([]);
 });
 
 test("a gift that is also bought: the free piece is never raised, the paid one never removed", async () => {
@@ -287,6 +311,14 @@ test("a gift that is also bought: the free piece is never raised, the paid one n
   expect(messages()).toEqual([t("bag.gift.giftRemovedFromBagMessage")]);
   toast.mock.calls[0]?.[0].onHide?.();
   await waitFor(() => expect(messages()).toContain(t("bag.gift.giftAddedToBagMessage")));
+
+  toast.mockClear();
+  await change([giftWithSizes], [giftAlsoSold]);
+  const next = change([giftAlsoSold], [giftWithSizes]);
+  toast.mock.calls[0]?.[0].onHide?.(); // by the next change: its failure must not give way to a success
+  await next;
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  expect(messages()).not.toContain(t("bag.gift.giftAddedToBagMessage"));
 
   await change([giftAlsoSold], []); // no longer a gift: only the paid one bears this id
   expect(await unitsIn(app)).toMatchObject({ [gift]: 2 });

@@ -17,6 +17,9 @@ type Change = (send: SendToBasket) => Promise<Basket | undefined>;
 
 let last: Promise<unknown> = Promise.resolve();
 
+/** The newest change, running or done. */
+export const lastChange = () => last;
+
 /** Changes take turns, each on the basket that the one before has left: two quick taps on "add" are two pieces. */
 export function changeBasket(change: Change) {
   Toast.hide(); // a failure told before must not stand over what works now

@@ -1,7 +1,21 @@
 import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
 import i18n from "@locales/i18n";
 import { onlineManager } from "@tanstack/react-query";
+import { isAxiosError } from "axios";
+import { AddItemsToBasketErrors } from "./basketErrors";
 
 /** The bag shows again what it was: without a word the shopper would think that the tap had missed. */
-export const tellFailure = () =>
-  ToastHelper.error(i18n.t(onlineManager.isOnline() ? "something_went_wrong" : "Network request failed"));
+export const tellFailure = (failure?: unknown) =>
+  ToastHelper.error(
+    missingStock(failure) ??
+      i18n.t(onlineManager.isOnline() ? "something_went_wrong" : "Network request failed"),
+  );
+
+/** The shop's word on too few pieces: to try again would not help. */
+function missingStock(failure: unknown) {
+  const refusal = isAxiosError<{ type?: string; statusMessage?: string }>(failure)
+    ? failure.response?.data
+    : undefined;
+  const isMissing = refusal?.type?.endsWith(AddItemsToBasketErrors.ProductItemNotAvailable);
+  return isMissing ? refusal?.statusMessage : undefined;
+}

@@ -1,6 +1,6 @@
 import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
 import i18n from "@locales/i18n";
-import { useMutation } from "@tanstack/react-query";
+import { useIsMutating, useMutation } from "@tanstack/react-query";
 import { isAxiosError } from "axios";
 import { useBag } from "./BagContext";
 import type { Basket } from "./Basket";
@@ -17,11 +17,16 @@ export type RequestedItem = {
 };
 
 const MOST_UNITS = 10;
+const mutationKey = ["bag", "addItems"];
+
+/** Something is on its way into the bag. */
+export const useIsAddingToBasket = () => useIsMutating({ mutationKey }) > 0;
 
 /** Messages for the shopper are shown here; callers hear of success and failure. */
 export function useAddItemsToBasket() {
   const { refreshBag } = useBag();
   return useMutation({
+    mutationKey,
     mutationFn: (items: RequestedItem[]) => changeBasket((send) => addToShoppersBasket(items, send)),
     async onError(failure, items) {
       tell(failure, items);

@@ -3,7 +3,7 @@ import i18n from "@locales/i18n";
 import { useMutation } from "@tanstack/react-query";
 import type { Basket } from "./Basket";
 import { currentBasket } from "./basketQuery";
-import { changeBasket, type SendToBasket } from "./changeBasket";
+import { changeBasket, lastChange, type SendToBasket } from "./changeBasket";
 import { tellFailure } from "./tellFailure";
 
 export type GiftsUpdate = {
@@ -24,7 +24,9 @@ export const useUpdateGiftsInBasket = () =>
         if (addedGiftsProductsIds.length > 0) tellAdded();
         return;
       }
-      const onHide = () => setTimeout(tellAdded, PAUSE_BETWEEN_MESSAGES);
+      const change = lastChange();
+      // The next change takes the message away, and has its own to tell.
+      const onHide = () => setTimeout(() => lastChange() === change && tellAdded(), PAUSE_BETWEEN_MESSAGES);
       ToastHelper.success(
         i18n.t("bag.gift.giftRemovedFromBagMessage"),
         addedGiftsProductsIds.length > 0 ? { onHide } : undefined,

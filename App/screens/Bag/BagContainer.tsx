@@ -91,7 +91,7 @@ export function BagContainer({ navigation }: ScreenProps<"Bag">) {
         quantityChange={quantityChange}
         refreshing={isLoading && !isEmpty}
         onRefresh={() => void refresh()}
-        isFetchedProductDetails={!isLoading}
+        isFetchedProductDetails={state.isSuccess}
         disableActions={isBusy}
         style={tailwind.style("flex-1", isEmpty ? "bg-white" : "bg-background")}
         contentContainerStyle={tailwind`grow`}
@@ -101,6 +101,7 @@ export function BagContainer({ navigation }: ScreenProps<"Bag">) {
           isEmpty ? undefined : (
             <BagFooter
               bag={bag}
+              removedCouponId={removeCoupon.isPending ? removeCoupon.variables.couponItemId : undefined}
               onAddPromotionCodePress={() => promoCodeSheet.current?.open()}
               onRemoveCouponPress={removeCouponById}
             />

@@ -13,12 +13,19 @@ import { View } from "react-native";
 
 type BagFooterProps = {
   bag?: Basket;
+  /** On its way out of the bag. */
+  removedCouponId?: string;
   onAddPromotionCodePress: () => void;
   onRemoveCouponPress: (couponItemId: string) => void;
 };
 
 /** Below the lines: coupons, what it all comes to, and help. */
-export function BagFooter({ bag, onAddPromotionCodePress, onRemoveCouponPress }: BagFooterProps) {
+export function BagFooter({
+  bag,
+  removedCouponId,
+  onAddPromotionCodePress,
+  onRemoveCouponPress,
+}: BagFooterProps) {
   const navigation = useNavigation();
   const coupons = bag?.couponItems ?? [];
 
@@ -36,6 +43,7 @@ export function BagFooter({ bag, onAddPromotionCodePress, onRemoveCouponPress }:
               key={coupon.code}
               coupon={coupon}
               onRemovePress={({ couponItemId }) => onRemoveCouponPress(couponItemId)}
+              containerClassName={coupon.couponItemId === removedCouponId && "opacity-40"}
             />
           ))}
         </View>

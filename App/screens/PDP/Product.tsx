@@ -16,6 +16,7 @@ import { getVariantFromValues } from "@lib/product/variations";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { useHeaderHeight } from "@react-navigation/elements";
+import { useNavigation } from "@react-navigation/native";
 import { useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { ScrollView, type ScrollViewInstance, View } from "react-native";
@@ -46,6 +47,7 @@ const MEMBER_PICTURES = 530;
 export function Product(props: ProductProps) {
   const { product, seen, selection, isScrolledToTexts, onGoToBag, onSimilarSearchPress } = props;
   const { t } = useTranslation();
+  const navigation = useNavigation();
   const shown = product ?? seen;
   const template = useCustomTemplate({ brand: shown?.brandName ?? undefined });
   const { data: banners } = useGetBannersQuery(["pdp"]);
@@ -66,7 +68,8 @@ export function Product(props: ProductProps) {
     const due = attributeToChoose(item, selection.selectedVariationAttributes);
     if (due) return choose(due);
     const lines = isSet ? linesOfSet() : [lineOf(item, selection.selectedVariationAttributes)];
-    if (lines && (await addToBag(lines, item))) {
+    // Who has gone on meanwhile sees it at the bag's count.
+    if (lines && (await addToBag(lines, item)) && navigation.isFocused()) {
       addedSheet.current?.open(lines.map(({ productId }) => productId));
     }
   }

@@ -27,7 +27,7 @@ export function ProductSections({ product, selection, sheet, template }: Product
 
   return (
     <>
-      {availability?.isVSE && <ShadowInventory count={availability.ats} />}
+      {availability?.isVSE && !!availability.ats && <ShadowInventory count={availability.ats} />}
       {!productType?.set && (
         <Availability
           data={availability}

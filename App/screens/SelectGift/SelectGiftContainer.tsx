@@ -79,7 +79,7 @@ function GiftChoice({ navigation, route }: ScreenProps<"SelectGift">) {
   const apply = () =>
     update.mutate(
       { ...giftChanges(gifts, applied), bonusDiscountLineItemId },
-      { onSuccess: () => navigation.goBack() },
+      { onSuccess: () => navigation.isFocused() && navigation.goBack() },
     );
   const refresh = () => void refetch().catch(noop);
 

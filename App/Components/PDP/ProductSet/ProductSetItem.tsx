@@ -67,7 +67,12 @@ export function ProductSetItem(props: ProductSetItemProps) {
   const openProduct = () => navigation.dispatch(StackActions.push(Routes.PDP, { productId: product.id }));
 
   return (
-    <View onLayout={({ nativeEvent }) => onLayout(nativeEvent.layout.y)} style={tailwind`mb-10`}>
+    <View
+      role="group"
+      aria-label={product.name ?? undefined}
+      onLayout={({ nativeEvent }) => onLayout(nativeEvent.layout.y)}
+      style={tailwind`mb-10`}
+    >
       <View style={styles.media}>
         <MediaCarousel images={images} video={product.videoURL} />
       </View>
@@ -123,4 +128,5 @@ export function ProductSetItem(props: ProductSetItemProps) {
   );
 }
 
-const styles = { media: { height: 530 } };
+/** Over the whole width of a tablet little more than a waist would be seen of a dress. */
+const styles = { media: { height: 530, width: "100%", maxWidth: 530, alignSelf: "center" } } as const;

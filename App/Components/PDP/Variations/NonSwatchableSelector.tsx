@@ -33,7 +33,7 @@ export function NonSwatchableSelector(props: NonSwatchableSelectorProps) {
       style={tailwind`max-w-[480px] flex-row flex-wrap gap-y-3`}
     >
       {attribute.values?.map((value) => (
-        <View key={value.value} style={tailwind`w-1/4`}>
+        <View key={value.value} style={tailwind`w-1/4 pr-2`}>
           <NonSwatchableSelectorItem
             item={value}
             selectedValue={selectedValue}

@@ -1,6 +1,5 @@
 import { Text } from "@components/DesignSystem/Text/Text";
 import type { VariationValue } from "@domain/product/selection/types";
-import { keyboardPress } from "@lib/keyboardPress";
 import type { VariantAvailability } from "@lib/product/variations";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
@@ -37,7 +36,6 @@ export function NonSwatchableSelectorItem(props: NonSwatchableSelectorItemProps)
         aria-checked={isSelected}
         aria-label={spokenName(item, t)}
         disabled={isUnavailable}
-        {...keyboardPress([" "], select)}
         onPress={select}
         style={({ pressed }) => [
           tailwind`min-h-[48px] w-full items-center justify-center border px-1`,

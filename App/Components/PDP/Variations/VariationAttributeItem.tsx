@@ -2,7 +2,6 @@ import { Text } from "@components/DesignSystem/Text/Text";
 import { Swatch } from "@components/Product/Swatch";
 import { ProductAvailabilityEnum } from "@domain/product/ProductAvailabilityEnum";
 import type { VariationAttribute, VariationValue } from "@domain/product/selection/types";
-import { keyboardPress } from "@lib/keyboardPress";
 import type { VariantAvailability } from "@lib/product/variations";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
@@ -39,7 +38,6 @@ export function VariationAttributeItem(props: VariationAttributeItemProps) {
       aria-checked={isSelected}
       disabled={!attribute.isSwatchable && item.orderable === false}
       {...testProperties(`variation_sheet_item_${index}`)}
-      {...keyboardPress([" "], onPress)}
       onPress={onPress}
       style={({ pressed }) => [
         tailwind`min-h-[56px] flex-row items-center border px-4 py-2`,

@@ -30,7 +30,8 @@ export function VariationPictures({ images }: { images: readonly string[] }) {
   }
 
   return (
-    <View style={tailwind`h-[180px]`}>
+    // As wide as a phone: a strip over a tablet's whole width would show next to nothing of the product.
+    <View style={tailwind`h-[180px] w-full max-w-[480px] self-center`}>
       <PagerView
         // Another colour starts at its first picture.
         key={images[0]}

@@ -39,7 +39,8 @@ document.addEventListener("click", (event) => {
 });
 
 // Coming back to a page that was kept, nothing is on its way any more.
-window.addEventListener("pageshow", () => {
+window.addEventListener("pageshow", ({ persisted }) => {
+  if (!persisted) return; // shown for the first time, it may have been pressed before all of it was there
   for (const pressed of document.querySelectorAll("[aria-busy]")) pressed.ariaBusy = null;
 });
 
