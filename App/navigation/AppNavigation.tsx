@@ -17,6 +17,8 @@ import { isInCreditScreen } from "./session/isInCreditScreen";
 import { SessionActivityContextProvider } from "./session/SessionActivityContext";
 import { SessionActivityHandler } from "./session/SessionActivityHandler";
 import { useVersionCheck } from "./update/useVersionCheck";
+import { useCalmTaps } from "./useCalmTaps";
+import { useCoveredScreens } from "./useCoveredScreens";
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: Colors.white2 } };
 
@@ -25,6 +27,8 @@ export function AppNavigation({ onReady }: { onReady: () => void }) {
   const checkVersion = useVersionCheck();
   const canResolveLinks = useBrowserLinks();
   useStartupQuery();
+  useCalmTaps();
+  useCoveredScreens();
 
   if (getRemoteConfigValue("SHOW_MAINTENANCE_SCREEN")) return <MaintenanceContainer />;
   if (!canResolveLinks) return null;

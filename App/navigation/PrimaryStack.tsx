@@ -1,6 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 import { createStackNavigator, type StackNavigationOptions } from "@react-navigation/stack";
-import { Colors } from "@themes";
+import { Colors, Metrics } from "@themes";
 import { useTranslation } from "react-i18next";
 import { PDPContainer } from "../screens/PDP/PDPContainer";
 import { SelectGiftContainer } from "../screens/SelectGift/SelectGiftContainer";
@@ -170,12 +170,13 @@ export function PrimaryStack() {
         <Stack.Screen
           name={Routes.SelectGift}
           getComponent={() => SelectGiftContainer}
-          options={{
-            headerTitleAlign: "center",
+          options={({ navigation }) => ({
+            // On small phones it would run into the button.
+            headerTitleAlign: Metrics.screenWidth < 390 ? "left" : "center",
             title: t("bag.gift.selectGift"),
-            headerLeft: () => <CancelButton />,
+            headerLeft: () => <CancelButton onPress={navigation.goBack} />,
             headerRight: undefined,
-          }}
+          })}
         />
         <Stack.Screen name={Routes.AddNewOrEditAddress} component={PlaceholderScreen} />
       </Stack.Group>

@@ -1,7 +1,14 @@
-import type { FocusOn, KeepFocus, OutOfReach } from "./focus.types";
+import type { ComesByTab, FocusOn, KeepFocus, OutOfReach } from "./focus.types";
+
+/** Where the focus was, or should have gone: a button that is at work can't hold it. */
+let last: unknown;
+document.addEventListener("focusin", ({ target }) => {
+  last = target;
+});
 
 /** Without scrolling: what slides in from below would be pulled into view at once. */
 const focus = (element: unknown) => {
+  last = element;
   if (element instanceof HTMLElement) element.focus({ preventScroll: true });
 };
 
@@ -11,8 +18,18 @@ export const focusOn: FocusOn = (layer) => {
 };
 
 export const keepFocus: KeepFocus = () => {
-  const focused = document.activeElement;
+  const isLost = document.activeElement === document.body && last instanceof HTMLButtonElement;
+  const focused = isLost ? last : document.activeElement;
   return () => focus(focused);
 };
+
+let isTabbing = false;
+for (const type of ["keydown", "pointerdown"]) {
+  const note = (event: Event) => {
+    isTabbing = event instanceof KeyboardEvent && event.key === "Tab";
+  };
+  document.addEventListener(type, note, true);
+}
+export const comesByTab: ComesByTab = () => isTabbing;
 
 export const outOfReach: OutOfReach = (is) => ({ inert: is });

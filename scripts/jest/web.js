@@ -27,6 +27,8 @@ window.matchMedia = (media) => ({
   removeEventListener() {},
 });
 
+require("../../App/platform/pressKeys.web");
+
 beforeEach(() => {
   window.history.replaceState(null, "", "/"); // navigation keeps the screen in the address
   window.localStorage.clear(); // the key-value store

@@ -1,5 +1,4 @@
 import { Text } from "@components/DesignSystem/Text/Text";
-import { keyboardPress } from "@lib/keyboardPress";
 import { tailwind } from "@lib/tailwind";
 import { capitalizeFirstLetterInLine } from "@lib/text/capitalizeFirstLetterInLine";
 import { Icons } from "@themes/Icons";
@@ -25,7 +24,6 @@ export function SortItem<Option extends SortOption>(props: SortItemProps<Option>
       role="radio"
       aria-checked={isSelected}
       disabled={isSelected}
-      {...keyboardPress([" "], select)}
       onPress={select}
       style={({ pressed }) => [
         tailwind.style("min-h-[52px] flex-row items-center justify-between px-4 py-3", containerStyle),

@@ -1,7 +1,6 @@
 import { Text } from "@components/DesignSystem/Text/Text";
 import { RemoteComponent } from "@components/RemoteComponent/RemoteComponent";
 import { useCreditDashboardScreenRemote } from "@domain/content/screenReaders";
-import { keyboardPress } from "@lib/keyboardPress";
 import { tailwind } from "@lib/tailwind";
 import { Picture } from "@platform/Picture";
 import { useState } from "react";
@@ -45,7 +44,6 @@ function TierTiles({ cardFranchise, onPressCard }: CardListSectionProps) {
             aria-checked={isSelected}
             activeOpacity={0.8}
             onPress={select}
-            {...keyboardPress([" "], select)}
             style={tailwind.style(
               "flex-1 items-center border border-background py-3",
               isSelected && "bg-background",

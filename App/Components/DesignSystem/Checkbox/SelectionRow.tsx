@@ -1,4 +1,3 @@
-import { keyboardPress } from "@lib/keyboardPress";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
 import type { ReactNode } from "react";
@@ -43,7 +42,6 @@ export function SelectionRow(props: SelectionRowProps) {
       aria-checked={checked}
       {...(error && { "aria-invalid": true })}
       {...testProperties(testID)}
-      {...keyboardPress([" "], onPress)}
       hitSlop={{ top: 12, bottom: 12 }}
       onPress={onPress}
       style={tailwind.style("flex-row", containerClassName)}

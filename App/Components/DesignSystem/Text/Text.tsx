@@ -1,10 +1,5 @@
-import { keyboardPress } from "@lib/keyboardPress";
 import { tailwind } from "@lib/tailwind";
-import {
-  type GestureResponderEvent,
-  Text as PlatformText,
-  type TextProps as PlatformTextProps,
-} from "react-native";
+import { Text as PlatformText, type TextProps as PlatformTextProps } from "react-native";
 import type { ClassInput } from "twrnc";
 
 const faces = {
@@ -20,11 +15,7 @@ export type TextProps = PlatformTextProps & {
   className?: ClassInput | ClassInput[];
 };
 
-const pressable = (onPress: (event: GestureResponderEvent) => void) => ({
-  accessibilityRole: "link" as const,
-  tabIndex: 0 as const,
-  ...keyboardPress(["Enter"], (event) => onPress(event as never)),
-});
+const pressable = { accessibilityRole: "link", tabIndex: 0 } as const;
 
 /** Every label, title and paragraph of the app. */
 export function Text({ fontWeight = "regular", className, style, ...props }: TextProps) {
@@ -33,5 +24,5 @@ export function Text({ fontWeight = "regular", className, style, ...props }: Tex
     faces[fontWeight],
     ...[className].flat(),
   );
-  return <PlatformText {...(props.onPress && pressable(props.onPress))} {...props} style={[look, style]} />;
+  return <PlatformText {...(props.onPress && pressable)} {...props} style={[look, style]} />;
 }

@@ -1,0 +1,2 @@
+// Only the browser's twin has something to do.
+export {};

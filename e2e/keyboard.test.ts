@@ -1,0 +1,39 @@
+import assert from "node:assert/strict";
+import { test } from "node:test";
+import type { Locator } from "playwright-core";
+import { openApp } from "./openApp.ts";
+
+test("a shopper without a mouse buys a dress, and comes back to where they were", async (t) => {
+  const { page } = await openApp(t, { path: "/plp/mujer/Mujer" });
+  const isFocused = (target: Locator) => target.evaluate((element) => element === document.activeElement);
+  const reach = async (target: Locator) => {
+    await target.waitFor();
+    for (let steps = 0; !(await isFocused(target)); steps++) {
+      assert(steps < 99, `Tab doesn't reach ${target}`);
+      await page.keyboard.press("Tab");
+    }
+  };
+
+  const dress = page.getByRole("link", { name: "Vestido midi Alborada" });
+  await reach(dress);
+  await page.keyboard.press("Enter");
+  await page.getByRole("radio", { name: "Azul marino" }).waitFor();
+  await page.keyboard.press("Tab");
+  assert(
+    await isFocused(page.getByRole("button", { name: "Atrás" })),
+    "the list under the product is in the way",
+  );
+
+  await reach(page.getByRole("radio", { name: "Azul marino" }));
+  await page.keyboard.press("Space");
+  await reach(page.getByRole("radio", { name: "M", exact: true }));
+  await page.keyboard.press("Space");
+  await reach(page.getByTestId("pdp-add-to-bag"));
+  await page.keyboard.press("Enter");
+  await page.getByRole("dialog", { name: "Agregado a la bolsa" }).getByText("Azul marino").waitFor();
+
+  await page.keyboard.press("Escape");
+  await page.getByRole("dialog").waitFor({ state: "hidden" });
+  await page.goBack();
+  await page.waitForFunction(() => document.activeElement?.ariaLabel?.includes("Alborada"));
+});
