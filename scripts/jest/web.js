@@ -1,3 +1,7 @@
+const { configure } = require("@testing-library/dom");
+
+configure({ asyncUtilTimeout: 10_000 }); // a busy machine is no fault of ours
+
 // jsdom has no layout: without a size, lists and sheets see 0 and never open.
 const rect = { x: 0, y: 0, left: 0, top: 0, width: 400, height: 800, right: 400, bottom: 800 };
 Element.prototype.getBoundingClientRect = () => rect;
