@@ -26,16 +26,7 @@ export type ShortCarouselProps<Slide extends ShortSlide> = {
   descriptionClassName?: ClassInput;
 };
 
-/** Of the carousels whose slides have a picture. */
-export type PictureSlidesProps = {
-  slideHeight?: number;
-  itemTitleClassName?: ClassInput;
-  itemDescriptionClassName?: ClassInput;
-  paginationClassName?: ClassInput;
-};
-
 export const SLIDE_WIDTH = Metrics.screenWidth - 32;
-export const SLIDE_HEIGHT = 192;
 
 type FrameProps<Slide extends ShortSlide> = Omit<ShortCarouselProps<Slide>, "onItemCtaPress"> & {
   paginationClassName?: ClassInput;
