@@ -179,25 +179,28 @@ describe("adding", () => {
     ["an expired session", "first", { status: 401 }, 2, 1],
     ["an expired session", "last", { status: 401 }, 2, 1],
     ["a failing server", "first", { status: 500 }, 1, undefined],
-    ["a failing server", "last", { status: 500 }, 2, undefined],
-    ["a broken connection", "last", { drop: true }, 2, undefined],
-  ])("%s at the %s request: the next tap counts on from what is true", async (_, place, fault, ...units) => {
-    const app = await openApp();
-    await add(app, plain);
-    sandbox.faults.add({ service: "shopper", only: "/items", times: 1, ...fault });
-    const letPass = { service: "shopper", only: "/items/", times: 1 } as const;
-    if (place === "last") sandbox.faults.add(letPass);
+    ["a failing server", "last", { status: 500 }, 1, undefined],
+    ["a broken connection", "last", { drop: true }, 1, undefined],
+  ])(
+    "%s at the %s request: all is added or nothing, and the next tap counts on from there",
+    async (_, place, fault, ...units) => {
+      const app = await openApp();
+      await add(app, plain);
+      sandbox.faults.add({ service: "shopper", only: "/items", times: 1, ...fault });
+      const letPass = { service: "shopper", only: "/items/", times: 1 } as const;
+      if (place === "last") sandbox.faults.add(letPass);
 
-    const [first, last] = units;
-    const added = add(app, plain, oneVariant);
-    await (last ? added : expect(added).rejects.toBeTruthy());
-    expect(messages()).toEqual(last ? [] : [t("generic_error")]);
-    const expected = { [sku(plain)]: first, ...(last && { [sku(oneVariant)]: last }) };
-    expect(await unitsIn(app)).toEqual(expected);
+      const [first, last] = units;
+      const added = add(app, plain, oneVariant);
+      await (last ? added : expect(added).rejects.toBeTruthy());
+      expect(messages()).toEqual(last ? [] : [t("generic_error")]);
+      const expected = { [sku(plain)]: first, ...(last && { [sku(oneVariant)]: last }) };
+      expect(await unitsIn(app)).toEqual(expected);
 
-    await add(app, plain);
-    expect(await unitsIn(app)).toEqual({ ...expected, [sku(plain)]: first + 1 });
-  });
+      await add(app, plain);
+      expect(await unitsIn(app)).toEqual({ ...expected, [sku(plain)]: first + 1 });
+    },
+  );
 
   test("an answer that gets lost is no reason to add it all again", async () => {
     const app = await openApp();

@@ -1,4 +1,5 @@
 import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
+import { noop } from "@lib/noop";
 import i18n from "@locales/i18n";
 import { useIsMutating, useMutation } from "@tanstack/react-query";
 import { isAxiosError } from "axios";
@@ -44,14 +45,25 @@ async function addToShoppersBasket(items: RequestedItem[], send: SendToBasket) {
   try {
     return await addItems(items, basket, send);
   } catch (failure) {
-    if (!isNotFound(failure) && !isUnanswered(failure)) throw failure;
+    // A single refusal has changed nothing.
+    const isRefused = items.length === 1 && !isNotFound(failure) && !isUnanswered(failure);
+    if (isRefused || !isAxiosError(failure)) throw failure;
     const next = await freshBasket().catch(() => basket);
     // The former was ordered elsewhere, or had become too old.
     if (next.basketId !== basket.basketId) return addItems(items, next, send);
     // An answer can get lost when the work is done: told of a failure, the shopper would add it all again.
-    const hasArrived = items.every(({ productId }) => unitsOf(next, productId) > unitsOf(basket, productId));
-    if (!hasArrived) throw failure;
-    return next;
+    const raised = items.filter(({ productId }) => unitsOf(next, productId) > unitsOf(basket, productId));
+    if (raised.length === items.length) return next;
+    await takeBack(raised, basket, send).catch(noop);
+    throw failure;
+  }
+}
+
+/** Half of it would count twice when the shopper tries again. */
+async function takeBack(items: RequestedItem[], basket: Basket, send: SendToBasket) {
+  for (const { productId } of items) {
+    const line = boughtLine(basket, productId);
+    if (line) await send("PATCH", ["items", line.itemId], { itemId: line.itemId, quantity: line.quantity });
   }
 }
 
