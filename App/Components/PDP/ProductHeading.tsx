@@ -4,7 +4,7 @@ import type { Product } from "@domain/product/selection/types";
 import { useProductDetails } from "@hooks/useProductDetails";
 import { testProperties } from "@lib/testProperties";
 import { Text } from "../DesignSystem/Text/Text";
-import { Price } from "../Product/Price";
+import { ProductPrice } from "../Product/ProductPrice";
 import { hasShownPrice } from "./hasShownPrice";
 
 type ProductHeadingProps = {
@@ -18,7 +18,7 @@ type ProductHeadingProps = {
 
 /** What a product is, and what it costs. */
 export function ProductHeading({ product, onPress, isMember = false, template }: ProductHeadingProps) {
-  const { price, priceMax, discount, discountMax, showFromLabel, hideRange } = useProductDetails(product);
+  const details = useProductDetails(product);
   const { badge, badgeColor, brandName, lineName, name } = product;
   const look = template?.pdp;
   const prefix = isMember ? "set_" : "";
@@ -60,14 +60,9 @@ export function ProductHeading({ product, onPress, isMember = false, template }:
         {name}
       </Text>
       {hasShownPrice(product) && (
-        <Price
-          amount={price}
-          maxAmount={priceMax}
-          discount={discount}
-          maxDiscount={discountMax}
+        <ProductPrice
+          details={details}
           discountPercentage={product.prices?.productPriceDiscount}
-          showFromLabel={showFromLabel}
-          hideRange={hideRange}
           containerClassName={`mb-4 ${look?.priceContainer ?? ""}`}
           textClassName={`text-base ${look?.price ?? ""}`}
           testID={`${prefix}pdp`}

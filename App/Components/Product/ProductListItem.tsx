@@ -17,7 +17,7 @@ import { Icon } from "../DesignSystem/Icon/Icon";
 import { PressMargin } from "../DesignSystem/PressMargin/PressMargin";
 import { Text } from "../DesignSystem/Text/Text";
 import { ImageWithLogoPlaceholder } from "./ImageWithLogoPlaceholder";
-import { Price } from "./Price";
+import { ProductPrice } from "./ProductPrice";
 
 /** A search hit, or a visual-search offer, which has the same shape. */
 export type ListedProduct = ProductRecord & {
@@ -162,14 +162,9 @@ function Tile<Product extends ListedProduct>({
         <Text numberOfLines={2} className={look?.productName} {...opening} {...id("productName")}>
           {productName}
         </Text>
-        <Price
+        <ProductPrice
+          details={details}
           vertical
-          amount={price}
-          maxAmount={details.priceMax}
-          discount={discount}
-          maxDiscount={details.discountMax}
-          showFromLabel={details.showFromLabel}
-          hideRange={details.hideRange}
           containerClassName="mt-auto pt-4"
           textClassName={look?.price}
           testID={`price${index ?? ""}`}

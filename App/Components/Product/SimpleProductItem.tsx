@@ -7,7 +7,7 @@ import { View } from "react-native";
 import type { ClassInput } from "twrnc";
 import { Text } from "../DesignSystem/Text/Text";
 import { ImageWithLogoPlaceholder } from "./ImageWithLogoPlaceholder";
-import { Price } from "./Price";
+import { ProductPrice } from "./ProductPrice";
 
 type SimpleProductItemProps = {
   product?: (ProductRecord & { name?: string | null; brandName?: string | null }) | null;
@@ -46,17 +46,7 @@ export function SimpleProductItem({
             {t("productAvailability.outofstock")}
           </Text>
         )}
-        {details.price && (
-          <Price
-            vertical
-            amount={details.price}
-            maxAmount={details.priceMax}
-            discount={details.discount}
-            maxDiscount={details.discountMax}
-            showFromLabel={details.showFromLabel}
-            hideRange={details.hideRange}
-          />
-        )}
+        {details.price && <ProductPrice details={details} vertical />}
       </View>
     </View>
   );

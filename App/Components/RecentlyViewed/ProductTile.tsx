@@ -7,7 +7,7 @@ import { TouchableOpacity, View } from "react-native";
 import { Text } from "../DesignSystem/Text/Text";
 import { Heart } from "../Product/Heart";
 import { ImageWithLogoPlaceholder } from "../Product/ImageWithLogoPlaceholder";
-import { Price } from "../Product/Price";
+import { ProductPrice } from "../Product/ProductPrice";
 
 type ProductTileProps = {
   product: AllProductFieldsFragment;
@@ -52,16 +52,7 @@ export function ProductTile({
         <Text numberOfLines={2} className="mb-2" {...id("productName")}>
           {name}
         </Text>
-        <Price
-          vertical
-          amount={details.price}
-          maxAmount={details.priceMax}
-          discount={details.discount}
-          maxDiscount={details.discountMax}
-          showFromLabel={details.showFromLabel}
-          hideRange={details.hideRange}
-          testID={`rv-price-${testID}`}
-        />
+        <ProductPrice details={details} vertical testID={`rv-price-${testID}`} />
         {details.promotion && (
           <Text numberOfLines={3} className="text-service-error">
             {details.promotion.calloutMsg}

@@ -1,4 +1,3 @@
-import { Button } from "@components/DesignSystem/Button/Button";
 import { SearchInput } from "@components/DesignSystem/SearchInput/SearchInput";
 import { Text } from "@components/DesignSystem/Text/Text";
 import { useFilterSort } from "@domain/filters/useFilterSort";
@@ -10,10 +9,10 @@ import { FlashList } from "@shopify/flash-list";
 import { useCallback, useEffect, useEffectEvent, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { Keyboard, View } from "react-native";
-import { ButtonBar } from "./ButtonBar";
 import { RefinementDetailItem } from "./RefinementDetailItem";
 import { priceBounds, takesSeveral, toFilterValue } from "./refinementValues";
 import type { RefineScreenProps } from "./refineParams";
+import { SaveBar } from "./SaveBar";
 
 type FilterDetailProps = Pick<RefineScreenProps, "navigation"> & {
   refinement: Refinement;
@@ -91,16 +90,7 @@ export function FilterDetail(props: FilterDetailProps) {
           keyboardDismissMode="on-drag"
         />
       </View>
-      <ButtonBar>
-        <Button
-          title={t("save")}
-          onPress={() => {
-            onSavePress();
-            navigation.popToTop();
-          }}
-          containerClassName="flex-1"
-        />
-      </ButtonBar>
+      <SaveBar navigation={navigation} onSavePress={onSavePress} />
     </>
   );
 }

@@ -1,4 +1,3 @@
-import { Button } from "@components/DesignSystem/Button/Button";
 import { Loader } from "@components/DesignSystem/Loader/Loader";
 import { getCategoryById, parentIdOf } from "@domain/category/categoryTree";
 import type { MergedCategory } from "@domain/category/MergedCategory";
@@ -11,10 +10,10 @@ import { tailwind } from "@lib/tailwind";
 import { Routes } from "@navigation/RootNavigation";
 import { useTranslation } from "react-i18next";
 import { ScrollView, View } from "react-native";
-import { ButtonBar } from "./ButtonBar";
 import { RefinementDetailItem } from "./RefinementDetailItem";
 import { toFilterValue } from "./refinementValues";
 import type { Refinements, RefineScreenProps } from "./refineParams";
+import { SaveBar } from "./SaveBar";
 
 const { REFINEMENT_CATEGORY_ID } = AppConstants;
 
@@ -82,16 +81,7 @@ export function RefinementCategoryList(props: RefinementCategoryListProps) {
           <Loader />
         </View>
       )}
-      <ButtonBar>
-        <Button
-          title={t("save")}
-          onPress={() => {
-            onSavePress();
-            navigation.popToTop();
-          }}
-          containerClassName="flex-1"
-        />
-      </ButtonBar>
+      <SaveBar navigation={navigation} onSavePress={onSavePress} />
     </>
   );
 }
