@@ -87,7 +87,8 @@ test("coupons: refused, accepted, taken out again, and one that stops working in
     await sheet.getByLabel("Agrega un código promocional").fill(code);
     await sheet.getByRole("button", { name: "Aplicar" }).click();
   };
-  await button("Agregar código promocional").click();
+  // The second tap must not close what the first one opens.
+  await button("Agregar código promocional").dblclick();
   for (const [code, answer] of [
     ["", "Ingresa un código promocional"],
     ["nada", "No reconocemos este código promocional"],

@@ -10,7 +10,13 @@ export const PagerView: PagerViewComponent = (props) => {
   const selected = useRef<number>(undefined);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   const isSwiping = useRef(false);
+  /** Where a turn leads that nobody's finger makes, until it has arrived. */
+  const heading = useRef<number>(undefined);
 
+  const position = () => {
+    const { scrollLeft = 0, clientWidth } = strip.current ?? {};
+    return clientWidth ? scrollLeft / clientWidth : undefined;
+  };
   const scrollTo = (page: number, behavior: ScrollBehavior) =>
     strip.current?.scrollTo({ left: page * strip.current.clientWidth, behavior });
 
@@ -24,8 +30,17 @@ export const PagerView: PagerViewComponent = (props) => {
   const turnTo = (page: number, behavior: ScrollBehavior) => {
     clearTimeout(rest.current);
     isSwiping.current = false;
+    heading.current = position() === page ? undefined : page;
     select(page);
     scrollTo(page, behavior);
+  };
+
+  /** On a busy device a turn can stand still before it has begun, and a new layout can end it halfway. */
+  const settle = (page: number) => {
+    const goal = heading.current ?? page;
+    heading.current = undefined;
+    if (goal === page) select(page);
+    else scrollTo(goal, "instant");
   };
 
   useImperativeHandle(ref, () => ({
@@ -34,18 +49,13 @@ export const PagerView: PagerViewComponent = (props) => {
   }));
 
   // The page stays the same when the window's width changes; the first run opens the initial page.
+  const keepPage = useEffectEvent(() => scrollTo(selected.current ?? initialPage, "instant"));
   useEffect(() => {
-    const element = strip.current;
-    if (!element) return;
-    const observer = new ResizeObserver(() => {
-      element.scrollTo({
-        left: (selected.current ?? initialPage) * element.clientWidth,
-        behavior: "instant",
-      });
-    });
-    observer.observe(element);
+    if (!strip.current) return;
+    const observer = new ResizeObserver(() => keepPage());
+    observer.observe(strip.current);
     return () => observer.disconnect();
-  }, [initialPage]);
+  }, []);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, as on phones
   useEffect(() => select(initialPage), []);
@@ -64,13 +74,15 @@ export const PagerView: PagerViewComponent = (props) => {
   const mouse = useMousePages((page) => turnTo(page, "smooth"));
 
   const scrolled = () => {
-    if (!strip.current?.clientWidth) return;
-    const position = strip.current.scrollLeft / strip.current.clientWidth;
-    onPageScroll?.(Math.floor(position), position % 1);
+    const now = position();
+    if (now === undefined) return;
+    onPageScroll?.(Math.floor(now), now % 1);
     // A page counts as selected when it has come to rest, not when it is passed on the way to another.
     clearTimeout(rest.current);
-    if (Math.abs(position - Math.round(position)) < 0.01)
-      rest.current = setTimeout(() => select(Math.round(position)), 60);
+    const page = Math.round(now);
+    if (Math.abs(now - page) >= 0.01) return;
+    if (page === heading.current) heading.current = undefined;
+    rest.current = setTimeout(() => settle(page), 60);
   };
 
   return (
@@ -80,6 +92,7 @@ export const PagerView: PagerViewComponent = (props) => {
         onScroll={scrolled}
         onTouchStart={() => {
           isSwiping.current = true;
+          heading.current = undefined;
         }}
         {...(turnsByMouse && mouse)}
         style={scrollEnabled ? stripStyle : fixedStrip}

@@ -63,19 +63,17 @@ function OuterHost({ children }: PropsWithChildren) {
 
 const DOUBLE_TAP_MS = 250;
 
-/** For a moment after a layer has closed, the second of two quick taps must not reach what lay behind it. */
+/** For a moment after a layer has opened or closed, the second of two quick taps must not reach what came there. */
 function useShield(top: number) {
-  const [highest, setHighest] = useState(top);
-  if (top > highest) setHighest(top);
-  const isClosing = top < highest;
+  const [settled, setSettled] = useState(top);
 
   useEffect(() => {
-    if (!isClosing) return;
-    const timer = setTimeout(() => setHighest(top), DOUBLE_TAP_MS);
+    if (settled === top) return;
+    const timer = setTimeout(() => setSettled(top), DOUBLE_TAP_MS);
     return () => clearTimeout(timer);
-  }, [isClosing, top]);
+  }, [settled, top]);
 
-  return isClosing ? highest : undefined;
+  return settled === top ? undefined : Math.max(settled, top);
 }
 
 function LayerView({ label, opening, content, isOnTop }: Omit<Layer, "id"> & { isOnTop: boolean }) {

@@ -47,3 +47,17 @@ test("a tab is chosen by press, key, swipe and by a new default, which is no cha
   expect(selected()).toBe("Crear");
   expect(onTabChange).toHaveBeenCalledTimes(3);
 });
+
+test("a turn that a busy device begins late leads to its page all the same", async () => {
+  render(tabs());
+  await new Promise((laidOut) => setTimeout(laidOut));
+  jest.spyOn(Element.prototype, "scrollTo").mockImplementationOnce(function (this: Element) {
+    this.dispatchEvent(new Event("scroll"));
+  });
+  fireEvent.click(tab("Crear"));
+  await new Promise((rested) => setTimeout(rested, 100));
+
+  expect(selected()).toBe("Crear");
+  const panel = screen.getByRole("tabpanel", { name: "Crear" });
+  expect(panel.parentElement?.parentElement?.scrollLeft).toBeGreaterThan(0);
+});
