@@ -17,6 +17,7 @@ test.each([
   ["border-y border-y-gray16", { borderTopWidth: 1, borderBottomWidth: 1, borderTopColor: "#E4E5E6" }],
   ["h-14.5 -mt-2 w-px", { height: 58, marginTop: -8, width: 1 }],
   ["h-[98px] w-1/2", { height: 98, width: "50%" }],
+  ["h-[98] -top-[5]", { height: 98, top: -5 }],
   ["pt-0.5 max-h-72", { paddingTop: 2, maxHeight: 288 }],
   ["leading-5 tracking-tighter", { lineHeight: 20, letterSpacing: -0.5 }],
   ["rounded", { borderRadius: 4 }],
@@ -28,6 +29,16 @@ test.each([
   ["text-background bg-fader", { color: "#F3F2F0", backgroundColor: "rgba(34, 34, 34, 0.6)" }],
 ])("%s", (classes, style) => {
   expect(tailwind.style(classes)).toMatchObject(style);
+});
+
+test("the later of two entries wins, whatever they are, and gaps in a list are passed over", () => {
+  const fromServer = ["w-1/2", undefined, { opacity: 0.5 }] as unknown as string[];
+  expect(tailwind.style("bg-white opacity-90", { width: 180, height: 90 }, fromServer)).toEqual({
+    backgroundColor: "#ffffff",
+    height: 90,
+    width: "50%",
+    opacity: 0.5,
+  });
 });
 
 test("lengths count in points", () => {
