@@ -44,7 +44,10 @@ test("a shopper opens a dress from a list, chooses its size and has it in the ba
   await page.getByText("Seleccione Talla").waitFor();
   await page.keyboard.press("Escape");
   assert(await chip(page, "G, Agotado").isDisabled());
-  await chip(page, "XG, Quedan pocos").click();
+  // Another can be chosen while the shop still answers about the last.
+  sandbox.faults.add({ service: "storefront", only: "Product-Variation", delay: 3000, times: 1 });
+  await chip(page, "M").click();
+  await chip(page, "XG, Quedan pocos").click({ timeout: 2000 });
   await price.getByText("$1,192.00").waitFor();
 
   sandbox.faults.add({ service: "shopper", delay: 600 });

@@ -11,7 +11,7 @@ export default function Loader({ className, ...indicator }: LoaderProps) {
   const { t } = useTranslation();
   return (
     <View
-      pointerEvents="box-only"
+      collapsable={false} // Phones leave out a view that draws nothing: touches would pass.
       style={tailwind.style("absolute inset-0 items-center justify-center", className)}
     >
       <View style={tailwind`h-16 w-16 items-center justify-center rounded-xl bg-loaderBackground`}>
