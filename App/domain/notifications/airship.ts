@@ -8,6 +8,11 @@ const TOKEN = "airship-token";
 
 /** Starts the push service, when it has credentials, and listens to it. Resolves to the way to stop listening. */
 export async function airshipService(onChannelId: (channelId: string) => void) {
+  // Before the start, which tells of the channel and of the messages that have waited.
+  const stops = [
+    push.on("messagesUpdated", setMessageCenterCount),
+    push.on("channelCreated", ({ channelId }) => onChannelId(channelId)),
+  ];
   const { AIRSHIP_APP_KEY: appKey, AIRSHIP_APP_SECRET: appSecret } = getRemoteConfig();
   if (appKey && appSecret) {
     await push.start({ appKey, appSecret }).catch(notifyCrashMonitor);
@@ -16,10 +21,6 @@ export async function airshipService(onChannelId: (channelId: string) => void) {
       await keepToken();
     }
   }
-  const stops = [
-    push.on("messagesUpdated", setMessageCenterCount),
-    push.on("channelCreated", ({ channelId }) => onChannelId(channelId)),
-  ];
   return () => {
     for (const stop of stops) stop();
   };

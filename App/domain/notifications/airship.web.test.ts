@@ -41,6 +41,13 @@ test("the first start enables notifications and keeps the token; later starts ke
   expect(await openSecureStore().get("airship-token")).toBe("first");
 });
 
+test("the channel that the start opens is told", async () => {
+  configure({ AIRSHIP_APP_KEY: "key", AIRSHIP_APP_SECRET: "secret" });
+  const onChannelId = jest.fn();
+  await airshipService(onChannelId);
+  expect(onChannelId.mock.calls).toEqual([["browser"]]);
+});
+
 test("unread messages are counted for the bell", async () => {
   await airshipService(() => {});
   const { result } = renderHook(useMessageCenterCount);
