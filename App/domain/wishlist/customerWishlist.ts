@@ -1,5 +1,11 @@
 import { CombinedGraphQLErrors } from "@apollo/client";
-import { AsyncStorageKeys, getAsyncStorageItem, removeAsyncStorageItem, setAsyncStorageItem } from "@storage";
+import {
+  AsyncStorageKeys,
+  getAsyncStorageItem,
+  getAsyncStorageItemBoolean,
+  removeAsyncStorageItem,
+  setAsyncStorageItem,
+} from "@storage";
 import { queryOptions } from "@tanstack/react-query";
 import { apolloClient } from "../graphql/client";
 import { GetCustomerWishlistDocument, type GetCustomerWishlistQuery } from "../graphql/operations.generated";
@@ -45,7 +51,7 @@ export function updateItems(ids: WishlistIds, update: (items: WishlistItem[]) =>
 
 async function getCustomerWishlist(ids: WishlistIds): Promise<Wishlist> {
   const { customerId, wishlistId } = ids;
-  if (!customerId) return null;
+  if (!customerId || getAsyncStorageItemBoolean(AsyncStorageKeys.isGuest)) return null;
   const isStillAsked = () => storedIds().customerId === customerId && storedIds().wishlistId === wishlistId;
   try {
     const { data = null } = await apolloClient.query({

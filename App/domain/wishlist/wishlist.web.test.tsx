@@ -144,6 +144,17 @@ test("a tap right after the sign-in waits for the list", async () => {
   expect(hearts()).toEqual([...saved, other]);
 });
 
+test("a guest's list is never asked for, also when the screen is refreshed", async () => {
+  await act(() => setAuthCredentials(sandbox.world.sessions.openGuest("guest"), true));
+  const { result } = renderHook(() => ({ ...useWishlist(), toggle: useToggleWishlistItemMutation() }), {
+    wrapper,
+  });
+  await act(() => result.current.refetch());
+  const refusal = i18n.t("favorites.error.unauthenticated");
+  await act(() => expect(result.current.toggle.mutateAsync(other)).rejects.toThrow(refusal));
+  expect(requests("GetCustomerWishlist")).toHaveLength(0);
+});
+
 test("the list with its products, emptied item by item", async () => {
   await signIn();
   const { result } = renderHook(() => ({ ...useWishlist(), empty: useNukeWishlistMutation() }), { wrapper });

@@ -8,5 +8,5 @@ export const wishlistKeys = {
     customerId?: string;
     wishlistId?: string;
   }) => [...wishlistKeys.getCustomerWishlist, { customerId, wishlistId }],
-  getProducts: (ids: string[]) => ["wishlist", "getProducts", ...(ids.length ? [ids] : [])],
+  getProducts: (ids: string[] = []) => ["wishlist", "getProducts", ...(ids.length ? [ids] : [])],
 };
