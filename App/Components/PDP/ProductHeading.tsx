@@ -28,6 +28,7 @@ export function ProductHeading({ product, onPress, isMember = false, template }:
       {!!badge && (
         <Text
           fontWeight="medium"
+          // A house that centres its texts centres the badge above them too.
           className={["mb-1", look?.lineName, "text-amber-510"]}
           style={badgeColor ? { color: badgeColor } : undefined}
           {...testProperties(`${prefix}pdp_badge`)}

@@ -39,8 +39,8 @@ function ProductScreen({ navigation, route }: ScreenProps<"PDP">) {
 
   useLogScreenAnalytics(product?.name);
   useViewItemAnalytics(product);
-  const isOverTexts = useSharedValue(false);
-  useProductHeader({ navigation, url: product?.url, isOverTexts });
+  const isScrolled = useSharedValue(false);
+  useProductHeader({ navigation, url: product?.url, isScrolled });
 
   // Recommendations begin with the picture of the last product. Those on this screen read it in their effects.
   const images = product?.images;
@@ -66,7 +66,7 @@ function ProductScreen({ navigation, route }: ScreenProps<"PDP">) {
         product={selection.selectedProduct}
         seen={seen}
         selection={selection}
-        isScrolledToTexts={isOverTexts}
+        isScrolled={isScrolled}
         onGoToBag={() =>
           navigation.navigate(Routes.Main, { screen: Routes.BagNavigation, params: { screen: Routes.Bag } })
         }

@@ -15,7 +15,6 @@ import { getProductMainImage } from "@lib/product/getProductMainImage";
 import { getVariantFromValues } from "@lib/product/variations";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
-import { useHeaderHeight } from "@react-navigation/elements";
 import { useNavigation } from "@react-navigation/native";
 import { useRef } from "react";
 import { useTranslation } from "react-i18next";
@@ -33,8 +32,8 @@ type ProductProps = {
   product?: ProductRecord;
   seen?: SeenProduct;
   selection: ProductSelection;
-  /** Set while the pictures are out of sight. */
-  isScrolledToTexts: SharedValue<boolean>;
+  /** Set while the page has moved under the header. */
+  isScrolled: SharedValue<boolean>;
   onGoToBag: () => void;
   /** Gets the address of the picture in view. */
   onSimilarSearchPress: (picture: string) => void;
@@ -45,7 +44,7 @@ const MEMBER_PICTURES = 530;
 
 /** The page of a product, from its pictures to the bag. */
 export function Product(props: ProductProps) {
-  const { product, seen, selection, isScrolledToTexts, onGoToBag, onSimilarSearchPress } = props;
+  const { product, seen, selection, isScrolled, onGoToBag, onSimilarSearchPress } = props;
   const { t } = useTranslation();
   const navigation = useNavigation();
   const shown = product ?? seen;
@@ -53,8 +52,6 @@ export function Product(props: ProductProps) {
   const { data: banners } = useGetBannersQuery(["pdp"]);
 
   const page = useRef<ScrollViewInstance>(null);
-  const headerHeight = useHeaderHeight();
-  const textsTop = useRef(0);
   const setTop = useRef(0);
   const addedSheet = useRef<AddedToBagSheetHandle>(null);
   const sheet = useVariationSheet(selection);
@@ -93,9 +90,7 @@ export function Product(props: ProductProps) {
         overScrollMode="never"
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
-        onScroll={({ nativeEvent }) =>
-          isScrolledToTexts.set(nativeEvent.contentOffset.y > textsTop.current - headerHeight)
-        }
+        onScroll={({ nativeEvent }) => isScrolled.set(nativeEvent.contentOffset.y > 0)}
         style={tailwind`flex-1 bg-white`}
         {...testProperties("pdp-scroll")}
       >
@@ -107,12 +102,7 @@ export function Product(props: ProductProps) {
           onSimilarSearchPress={onSimilarSearchPress}
           template={template}
         />
-        <View
-          onLayout={({ nativeEvent }) => {
-            textsTop.current = nativeEvent.layout.y;
-          }}
-          style={tailwind`px-4 pt-4`}
-        >
+        <View style={tailwind`px-4 pt-4`}>
           <ProductHeading product={shown} template={template} />
           {product ? (
             <ProductSections product={product} selection={selection} sheet={sheet} template={template} />

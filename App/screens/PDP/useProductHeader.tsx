@@ -12,11 +12,11 @@ type HeaderOptions = {
   navigation: Pick<ScreenProps<"PDP">["navigation"], "setOptions">;
   /** The product's page in the storefront, to be shared. */
   url?: string | null;
-  /** The texts have reached the header, which floats over the picture before. */
-  isOverTexts: SharedValue<boolean>;
+  /** Something has moved under the header, which floats over the top of the picture before. */
+  isScrolled: SharedValue<boolean>;
 };
 
-export function useProductHeader({ navigation, url, isOverTexts }: HeaderOptions) {
+export function useProductHeader({ navigation, url, isScrolled }: HeaderOptions) {
   const { t } = useTranslation();
 
   useLayoutEffect(() => {
@@ -27,9 +27,9 @@ export function useProductHeader({ navigation, url, isOverTexts }: HeaderOptions
     };
     navigation.setOptions({
       headerRight: () => <HeaderRight showShare showSearch showBag onShare={share} />,
-      headerBackground: () => <Ground isShown={isOverTexts} />,
+      headerBackground: () => <Ground isShown={isScrolled} />,
     });
-  }, [navigation, url, isOverTexts, t]);
+  }, [navigation, url, isScrolled, t]);
 }
 
 function Ground({ isShown }: { isShown: SharedValue<boolean> }) {
