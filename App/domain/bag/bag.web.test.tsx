@@ -132,6 +132,13 @@ describe("finding the basket", () => {
     expect(storage.getString(AsyncStorageKeys.basketId)).toBe(next.id);
   });
 
+  test("at a first start the bag waits for the guest's session, or opens one", async () => {
+    await clearStoredData();
+    const app = await openApp();
+    await add(app, plain);
+    expect(await unitsIn(app)).toEqual({ [sku(plain)]: 1 });
+  });
+
   test("a customer whom the shop doesn't know gets a basket, without asking on and on", async () => {
     storage.set(AsyncStorageKeys.customerId, "unknown");
     sandbox.faults.forget();
@@ -331,7 +338,7 @@ describe("coupons", () => {
   test.each([
     ["", "bag.promo.noPromoCodeEntered", undefined],
     ["desconocido", "bag.promo.unrecognizedPromoCodeError", "DESCONOCIDO"],
-    ["CANJEADO", "bag.promo.promoAlreadyRedeemed", "CANJEADO"],
+    ["canjeado ", "bag.promo.promoAlreadyRedeemed", "CANJEADO"],
     ["NOPE", "bag.promo.unrecognizedPromoCodeError", undefined],
   ])("%p is refused with %s and doesn't stay in the bag", async (code, key, couponCode) => {
     const app = await openApp();

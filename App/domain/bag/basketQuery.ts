@@ -1,6 +1,8 @@
 import { AsyncStorageKeys, removeAsyncStorageItem } from "@storage";
 import { queryOptions } from "@tanstack/react-query";
+import { isCancel } from "axios";
 import { queryClient } from "../queryClient";
+import { openGuestSession } from "../session/unauthorizedHandling";
 import { bagKeys } from "./bagKeys";
 import { isNotFound } from "./basketRequests";
 import { fetchOrCreateBasket, storedBasketId } from "./fetchOrCreateBasket";
@@ -30,8 +32,10 @@ async function loadBasket() {
   try {
     return await fetchOrCreateBasket();
   } catch (failure) {
-    if (!basketId || !isNotFound(failure)) throw failure;
-    forget(basketId);
+    // Without a session nothing was sent. At a first start the guest's is still on its way.
+    if (isCancel(failure)) await openGuestSession();
+    else if (basketId && isNotFound(failure)) forget(basketId);
+    else throw failure;
     return fetchOrCreateBasket();
   }
 }

@@ -31,8 +31,9 @@ export const useRemoveCouponFromBasket = () =>
   });
 
 async function addCoupon(code: string, send: SendToBasket) {
+  const typed = code.trim().toLowerCase();
   const couponIn = (basket?: Basket) =>
-    basket?.couponItems?.find((item) => item.code.toLowerCase() === code.toLowerCase());
+    basket?.couponItems?.find((item) => item.code.toLowerCase() === typed);
   const known = knownBasket();
   // After a second tap, or an answer that got lost, the code is there already: the platform would refuse it.
   const basket = couponIn(known) ? known : await send("POST", ["coupons"], { code });

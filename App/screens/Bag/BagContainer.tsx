@@ -73,7 +73,7 @@ export function BagContainer({ navigation }: ScreenProps<"Bag">) {
   useLogScreenAnalytics(AnalyticsScreenNames.Bag);
   useViewCartAnalytics({
     total: bag?.productTotal,
-    products: bagItems,
+    products: state.isCalculationComplete ? bagItems : undefined, // before that, lines lack their products
     productDetailsById: state.productDetailsById,
   });
 
