@@ -60,7 +60,7 @@ export default function InfoBlock(props: InfoBlockProps) {
       )}
       {!!props.viewDetailsBtn && (
         <View style={tailwind.style("ml-3", props.buttonStyleOverride)}>
-          <Link title={props.buttonText || "View details"} />
+          <Link title={props.buttonText || "View details"} onPress={onPress} />
         </View>
       )}
     </View>

@@ -1,32 +1,21 @@
 import { Colors, Fonts } from "@themes";
-import { useEffect } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import Animated, {
-  cancelAnimation,
-  Easing,
-  useAnimatedStyle,
-  useSharedValue,
-  withDelay,
-  withRepeat,
-  withTiming,
-} from "react-native-reanimated";
+import Animated from "react-native-reanimated";
 
-const SECOND = 1000;
+/** Described once, so that no frame of it keeps the script busy: it runs as long as something is in the bag. */
+const spreading = {
+  animationName: {
+    from: { opacity: 0.6, transform: [{ scale: 0 }] },
+    to: { opacity: 0, transform: [{ scale: 1 }] },
+  },
+  animationDelay: "1s",
+  animationDuration: "1s",
+  animationTimingFunction: "linear",
+  animationIterationCount: "infinite",
+} as const;
 
 /** A count with a ring that spreads from it once a second. */
 export default function PulseBadge({ value }: { value: number | string }) {
-  const progress = useSharedValue(0);
-  const ring = useAnimatedStyle(() => ({
-    opacity: 0.6 * (1 - progress.get()),
-    transform: [{ scale: progress.get() }],
-  }));
-
-  useEffect(() => {
-    const run = withTiming(1, { duration: SECOND, easing: Easing.linear });
-    progress.set(withDelay(SECOND, withRepeat(run, -1)));
-    return () => cancelAnimation(progress);
-  }, [progress]);
-
   return (
     <View pointerEvents="none" style={styles.overIcon}>
       <View style={styles.badge}>
@@ -34,7 +23,7 @@ export default function PulseBadge({ value }: { value: number | string }) {
           {value}
         </Text>
       </View>
-      <Animated.View style={[styles.ring, ring]} />
+      <Animated.View style={[styles.ring, spreading]} />
     </View>
   );
 }
@@ -56,6 +45,7 @@ const styles = StyleSheet.create({
   },
   value: { fontFamily: Fonts.type.gothamMedium, fontSize: 11, color: Colors.black },
   ring: {
+    opacity: 0, // until it spreads
     position: "absolute",
     top: -11,
     right: -12,

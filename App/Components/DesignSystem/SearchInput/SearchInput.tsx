@@ -167,7 +167,13 @@ export function SearchInput({
           >
             {leftComponent?.({ onSearch, color }) || (
               // The input beside it does the same for keyboards and screen readers.
-              <Pressable aria-hidden tabIndex={-1} disabled={disabled} onPress={onSearch}>
+              <Pressable
+                aria-hidden
+                tabIndex={-1}
+                disabled={disabled}
+                onPress={onSearch}
+                style={tailwind`absolute inset-0 items-center justify-center`}
+              >
                 <Icons.Search color={color} />
               </Pressable>
             )}

@@ -49,7 +49,10 @@ export function SelectPhotoButton({ buttonVariants, onSelectPhoto, onChooseFile 
         onPress={() => setIsOpen(!isOpen)}
       />
       <Animated.View
-        style={[tailwind`absolute right-0 top-14 rounded-lg bg-lightGray2 shadow-lg`, unfolding]}
+        style={[
+          tailwind`absolute right-0 top-14 rounded-lg bg-lightGray2 shadow-lg shadow-onBackground/10`,
+          unfolding,
+        ]}
       >
         <View style={tailwind`flex-1 overflow-hidden rounded-lg`}>
           {platformOS.isIOS && (

@@ -1,6 +1,7 @@
 import { tailwind } from "@lib/tailwind";
 import { Colors } from "@themes/Colors";
 import {
+  type GestureResponderEvent,
   Platform,
   Pressable,
   type StyleProp,
@@ -23,14 +24,19 @@ type ToggleProps = {
   pointerEvents?: ViewProps["pointerEvents"];
 };
 
+const isBrowser = Platform.OS === "web";
 const trackColor = { false: Colors.gray74, true: Colors.gold };
 const smaller = {
   transform: [{ scaleX: 0.705 }, { scaleY: 0.645 }],
   marginHorizontal: -7, // the room that the scaling leaves
-  height: Platform.OS === "web" ? 31 : undefined, // as on phones
+  height: isBrowser ? 31 : undefined, // as on phones
 };
-/** The browser's switch has a colour of its own for the thumb when on. */
-const browserThumb = { activeThumbColor: Colors.white };
+/** Phones dim a disabled switch, and keep its presses from the row around it, by themselves. */
+const dimmed = isBrowser && { opacity: 0.5 };
+const browserSwitch = isBrowser && {
+  activeThumbColor: Colors.white,
+  onClick: (event: GestureResponderEvent) => event.stopPropagation(),
+};
 
 export function Toggle(props: ToggleProps) {
   const { isEnabled, onSwitch, disabled, labelLeft, labelRight, containerClassName } = props;
@@ -59,8 +65,8 @@ export function Toggle(props: ToggleProps) {
           trackColor={trackColor}
           thumbColor={Colors.white}
           ios_backgroundColor={Colors.gray74}
-          style={smaller}
-          {...browserThumb}
+          style={[smaller, disabled && dimmed]}
+          {...browserSwitch}
         />
       </View>
       {labelRight ? <Text className="ml-1 text-sm">{labelRight}</Text> : null}

@@ -37,7 +37,7 @@ function circleColours(iconStyle?: string) {
   return { circle: iconStyle === "transparent" ? Colors.transparent : Colors.accent, tint: Colors.black };
 }
 
-export function TouchableLabel({
+export default function TouchableLabel({
   title,
   onPress,
   testId,
@@ -97,5 +97,3 @@ export function TouchableLabel({
     </TouchableOpacity>
   );
 }
-
-export default TouchableLabel;

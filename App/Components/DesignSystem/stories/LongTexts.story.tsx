@@ -68,7 +68,12 @@ export default {
           </View>
         </UseCase>
         <UseCase text="Rows">
-          <ListItem name={text} leftIcon={edit} showRightIcon onPress={noop} />
+          <ListItem
+            name={text}
+            leftIcon={(style) => <Icons.Edit style={style} />}
+            showRightIcon
+            onPress={noop}
+          />
           <MatchKeyValueComponent label={text} value={text} />
           <MatchKeyValueComponent variant="between" label={text} value="$12,480.00" />
           <InfoBlock title={text} description={text} leftIcon="delivery-package" viewDetailsBtn />

@@ -6,7 +6,7 @@ import { useState } from "react";
 import { Button } from "../Button/Button";
 import { FavoriteButton } from "../FavoriteButton/FavoriteButton";
 import { Pagination } from "../Pagination/Pagination";
-import { TouchableLabel } from "../TouchableLabel/TouchableLabel";
+import TouchableLabel from "../TouchableLabel/TouchableLabel";
 
 function Dots() {
   const [page, setPage] = useState(0);
