@@ -1,5 +1,4 @@
 import { tailwind } from "@lib/tailwind";
-import { testProperties } from "@lib/testProperties";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
 import type { ClassInput } from "twrnc";
@@ -19,14 +18,13 @@ export function GiftAddedCallout({ onEditPress, disabled, containerClassName }: 
     <View style={tailwind.style("flex-row items-center bg-goldAlternative p-4", containerClassName)}>
       <Icon iconName="CheckboxCircle" width={24} height={24} />
       <Text className="mx-4 flex-1 text-sm uppercase">{t("bag.gift.giftAdded")}</Text>
-      <View {...testProperties("bag-product-edit-gift-action")}>
-        <TouchableOpacityUnderline
-          title={t("credit.header.edit")}
-          onPress={onEditPress}
-          disabled={disabled}
-          textClassName={disabled ? "text-disabled-text" : undefined}
-        />
-      </View>
+      <TouchableOpacityUnderline
+        title={t("credit.header.edit")}
+        onPress={onEditPress}
+        disabled={disabled}
+        textClassName={disabled ? "text-disabled-text" : undefined}
+        testID="bag-product-edit-gift-action"
+      />
     </View>
   );
 }

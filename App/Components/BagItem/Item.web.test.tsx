@@ -57,6 +57,20 @@ test("a product leaves after a question, a chosen gift at once", () => {
   expect(onRemove).toHaveBeenCalledTimes(2);
 });
 
+test("the heart works while the bag is changing, its words wait", () => {
+  const onFavoritePress = jest.fn();
+  const press = () => {
+    fireEvent.click(screen.getByRole("button", { name: "Agregar a favoritos" }));
+    fireEvent.click(screen.getByTestId("bag-product-move-to-favorite-action"));
+    return onFavoritePress.mock.calls.length;
+  };
+  const { unmount } = show({ onFavoritePress });
+  expect(press()).toBe(2);
+  unmount();
+  show({ onFavoritePress, disableActions: true });
+  expect(press()).toBe(3);
+});
+
 const soldOut = /ya no está disponible/;
 const tooMany = /Llegaste al límite/;
 const withdrawn = /ya no está en nuestro catálogo/;

@@ -30,23 +30,20 @@ export function ItemActions({ disabled, onRemovePress, favorited, onFavoritePres
         <Text className={["text-xs", look]}>{t("bag.button.remove")}</Text>
       </TouchableOpacity>
       {onFavoritePress && (
-        <View style={tailwind`shrink flex-row items-center`}>
+        <Pressable
+          // For a screen reader there is the heart alone, which does the same.
+          accessible={false}
+          tabIndex={-1}
+          onPress={disabled ? undefined : onFavoritePress}
+          style={tailwind`min-h-12 shrink flex-row items-center`}
+          {...testProperties("bag-product-move-to-favorite-action")}
+        >
           {/* The wishlist is no part of the bag: its heart works while the bag is changing. */}
           <Heart active={favorited} onPress={onFavoritePress} testID="bag-product-move-to-favorite" />
-          <Pressable
-            // The heart has the same name and does the same.
-            aria-hidden
-            tabIndex={-1}
-            disabled={disabled}
-            onPress={onFavoritePress}
-            style={tailwind`min-h-12 shrink justify-center py-2`}
-            {...testProperties("bag-product-move-to-favorite-action")}
-          >
-            <Text className={["text-xs", look]}>
-              {t(favorited ? "bag.button.fav.remove" : "bag.button.fav.add")}
-            </Text>
-          </Pressable>
-        </View>
+          <Text aria-hidden className={["shrink text-xs", look]}>
+            {t(favorited ? "bag.button.fav.remove" : "bag.button.fav.add")}
+          </Text>
+        </Pressable>
       )}
     </View>
   );

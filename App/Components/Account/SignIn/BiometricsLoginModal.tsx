@@ -1,4 +1,5 @@
 import { getBiometricIcon, LOGIN_WITH_BIOMETRICS_FAILED, useBiometricsLoginMutation } from "@domain/session";
+import { useOneAtATime } from "@hooks/useOneAtATime";
 import { tailwind } from "@lib/tailwind";
 import { AsyncStorageKeys, useAsyncStorageString } from "@storage";
 import { Key } from "@themes/Icons";
@@ -45,7 +46,8 @@ export function BiometricsLoginModal({
 
   useImperativeHandle(ref, () => sheet.current as GesturePageSheetHandle);
 
-  const signIn = async () => {
+  // Who is quicker than the sheet gets one prompt, not two.
+  const signIn = useOneAtATime(async () => {
     onLoginWithBiometricsPress?.();
     try {
       await login.mutateAsync();
@@ -57,7 +59,7 @@ export function BiometricsLoginModal({
     }
     close();
     onSignIn();
-  };
+  });
 
   const signInByItself = useEffectEvent(signIn);
   useEffect(() => {

@@ -49,6 +49,7 @@ export function LoginForm({
   const { t } = useTranslation();
   const [biometryType = "Biometrics"] = useAsyncStorageString(AsyncStorageKeys.biometryType);
   const field = useFieldOrder(["email", "password"]);
+  const validate = validateWith(rules(t));
 
   const submit = useOneAtATime((values: SignInValues, actions: FormikHelpers<SignInValues>) => {
     Keyboard.dismiss();
@@ -59,7 +60,8 @@ export function LoginForm({
     <Formik
       enableReinitialize
       initialValues={initialValues}
-      validate={validateWith(rules(t))}
+      initialErrors={validate(initialValues)}
+      validate={validate}
       onSubmit={submit}
     >
       {(formProps) => (
@@ -112,7 +114,7 @@ export function LoginForm({
                 autoEnableLoginWithBiometrics ? `biometrics.${biometryType}.activateLogin` : "_signIn",
               )}
               onPress={formProps.submitForm}
-              disabled={!formProps.isValid || !formProps.dirty}
+              disabled={!formProps.isValid}
               loading={loading}
               containerClassName="mt-8"
               testID={LoginFormIds.loginSubmit}

@@ -81,6 +81,14 @@ describe("while biometric sign-in is on", () => {
     expect([onSignIn.mock.calls, toast.mock.calls]).toEqual([[], []]);
   });
 
+  test("who taps before the sheet asks by itself is asked once", async () => {
+    prompt.mockReturnValue(new Promise(() => {}));
+    sheet.current?.open();
+    fireEvent.click(await screen.findByRole("button", { name: "Iniciar sesión con Face ID" }));
+    await new Promise((resolve) => setTimeout(resolve, 400));
+    expect(prompt).toHaveBeenCalledTimes(1);
+  });
+
   test("without a network it says so", async () => {
     globalThis.fetch = () => Promise.reject(new TypeError("Failed to fetch"));
     sheet.current?.open();
@@ -112,5 +120,7 @@ test("who asks to be remembered finds the address after signing out, never the p
   await waitFor(() => expect(input("Correo electrónico").value).toBe(ana.email));
   expect(input("Contraseña").value).toBe("");
   expect(form().getByRole("checkbox", { name: "Recordarme" }).getAttribute("aria-checked")).toBe("true");
+  const submit = form().getByRole("button", { name: "Iniciar sesión" });
+  expect(submit.getAttribute("aria-disabled")).toBe("true");
   expect(onSignIn).toHaveBeenCalledTimes(1);
 });
