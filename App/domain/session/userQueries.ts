@@ -7,7 +7,6 @@ export const CUSTOMER = ["getCustomer"];
 
 /** Asks again for what depends on who is signed in. */
 export async function invalidateUserRelatedQueries() {
-  for (const queryKey of [USER_INFO, CUSTOMER, bagKeys.getBasket, wishlistKeys.getCustomerWishlist]) {
-    await queryClient.invalidateQueries({ queryKey });
-  }
+  const keys = [USER_INFO, CUSTOMER, bagKeys.getBasket, wishlistKeys.getCustomerWishlist];
+  await Promise.all(keys.map((queryKey) => queryClient.invalidateQueries({ queryKey })));
 }

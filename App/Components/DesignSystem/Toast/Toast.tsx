@@ -1,10 +1,13 @@
 import ToastService from "react-native-toast-message";
 import { RemoteComponent } from "../../RemoteComponent/RemoteComponent";
-import { toastLooks } from "./toastLooks";
+import { picturesAhead, toastLooks } from "./toastLooks";
 
 /** Draws what `ToastHelper` says, over every screen. */
 export default function Toast() {
   return (
-    <RemoteComponent path="Components/DesignSystem/Toast" fallback={<ToastService config={toastLooks} />} />
+    <>
+      {picturesAhead}
+      <RemoteComponent path="Components/DesignSystem/Toast" fallback={<ToastService config={toastLooks} />} />
+    </>
   );
 }

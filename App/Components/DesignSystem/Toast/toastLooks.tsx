@@ -41,6 +41,14 @@ const looks: Record<keyof typeof ToastType, Look> = {
   },
 };
 
+/** A message often tells that there is no network: in a browser, its pictures have to be there before it. */
+export const picturesAhead = Platform.OS === "web" && (
+  <View style={tailwind`hidden`}>
+    {looks.info.icon}
+    {looks.error.icon}
+  </View>
+);
+
 type MessageProps = Look & Pick<ToastConfigParams<unknown>, "text1" | "isVisible">;
 
 function Message({ testID, icon, box, text = "text-white", note, text1 = "", isVisible }: MessageProps) {
