@@ -2,7 +2,12 @@ import { useState } from "react";
 import type { AutoHeightWebViewComponent } from "./AutoHeightWebView.types";
 import { WebView } from "./WebView";
 
-const TELL_HEIGHT = `new ResizeObserver(([{ target }]) =>
+/** A page that stands among the app's own texts can't be zoomed, and tells its height. */
+const JOIN_SCREEN = `document.head.insertAdjacentHTML(
+  "beforeend",
+  '<meta name="viewport" content="width=device-width, user-scalable=no">',
+);
+new ResizeObserver(([{ target }]) =>
   ReactNativeWebView.postMessage(JSON.stringify({ height: target.offsetHeight })),
 ).observe(document.documentElement);
 true;`;
@@ -13,7 +18,7 @@ export const AutoHeightWebView: AutoHeightWebViewComponent = ({ html, width, onL
     <WebView
       source={{ html, baseUrl: "" }}
       originWhitelist={["*"]}
-      injectedJavaScript={TELL_HEIGHT}
+      injectedJavaScript={JOIN_SCREEN}
       onMessage={({ nativeEvent }) => setHeight((before) => heightIn(nativeEvent.data) ?? before)}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
         if (isTopFrame === false || url.startsWith("about:")) return true;

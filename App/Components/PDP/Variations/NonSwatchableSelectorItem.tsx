@@ -45,8 +45,7 @@ export function NonSwatchableSelectorItem(props: NonSwatchableSelectorItemProps)
       >
         <Text
           fontWeight={isSelected ? "medium" : "regular"}
-          numberOfLines={2}
-          className={["text-center uppercase", isUnavailable && "text-disabled-text"]}
+          className={["w-full text-center uppercase", isUnavailable && "text-disabled-text"]}
           {...testProperties(`${testID}Item${state}`)}
         >
           {item.name}

@@ -7,8 +7,8 @@ import { tailwind } from "@lib/tailwind";
 import type { Ref } from "react";
 import { useTranslation } from "react-i18next";
 import { ScrollView, View } from "react-native";
-import { useSafeAreaFrame } from "react-native-safe-area-context";
 import { SheetTitle } from "./SheetTitle";
+import { useSheetRoom } from "./useSheetRoom";
 
 type SizeGuideSheetProps = {
   ref?: Ref<GesturePageSheetHandle>;
@@ -20,25 +20,27 @@ type SizeGuideSheetProps = {
 /** Each size beside what other countries call it. */
 export function SizeGuideSheet({ ref, data, onClose }: SizeGuideSheetProps) {
   const { t } = useTranslation();
-  const { height } = useSafeAreaFrame();
+  const maxHeight = useSheetRoom();
   const title = t("pdp.sizeGuide.title");
   const countries = data[0]?.hints?.map(({ country }) => country?.slice(0, 3)) ?? [];
 
   return (
     <GesturePageSheet ref={ref} adjustToContentHeight testId="size_guide_sheet" aria-label={title}>
-      <SheetTitle
-        title={title}
-        testID="size_guide_panel_title"
-        onBackPress={onClose}
-        backTestID="size_guide_sheet_back_button"
-      />
-      <View role="table" aria-label={title} style={tailwind`px-4 pt-2 pb-6`}>
-        <Row role="columnheader" cells={["MEX", ...countries]} />
-        <ScrollView style={[tailwind`grow-0`, { maxHeight: height * 0.65 }]}>
-          {data.map(({ name, hints }) => (
-            <Row key={name} role="cell" cells={[name, ...(hints ?? []).map(({ size }) => size)]} />
-          ))}
-        </ScrollView>
+      <View style={{ maxHeight }}>
+        <SheetTitle
+          title={title}
+          testID="size_guide_panel_title"
+          onBackPress={onClose}
+          backTestID="size_guide_sheet_back_button"
+        />
+        <View role="table" aria-label={title} style={tailwind`shrink px-4 pt-2 pb-6`}>
+          <Row role="columnheader" cells={["MEX", ...countries]} />
+          <ScrollView style={tailwind`shrink grow-0`}>
+            {data.map(({ name, hints }) => (
+              <Row key={name} role="cell" cells={[name, ...(hints ?? []).map(({ size }) => size)]} />
+            ))}
+          </ScrollView>
+        </View>
       </View>
     </GesturePageSheet>
   );
@@ -60,7 +62,7 @@ function Row({ role, cells }: RowProps) {
           role={role}
           style={tailwind`min-h-[44px] flex-1 items-center justify-center border-b border-r border-gray16 px-1`}
         >
-          <Text fontWeight={isHeader ? "medium" : "regular"} className="text-center uppercase">
+          <Text fontWeight={isHeader ? "medium" : "regular"} className="w-full text-center uppercase">
             {cell}
           </Text>
         </View>

@@ -17,10 +17,11 @@ import { testProperties } from "@lib/testProperties";
 import { type Ref, useImperativeHandle, useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { ScrollView, View } from "react-native";
-import { useSafeAreaFrame, useSafeAreaInsets } from "react-native-safe-area-context";
+import { useSafeAreaFrame } from "react-native-safe-area-context";
 import { SheetTitle } from "./SheetTitle";
 import { SizeGuide } from "./SizeGuide";
 import { SizeGuideSheet } from "./SizeGuideSheet";
+import { useSheetRoom } from "./useSheetRoom";
 import { VariationAttributeItem } from "./VariationAttributeItem";
 import { VariationPictures } from "./VariationPictures";
 
@@ -51,6 +52,8 @@ type VariationAttributeSheetProps = {
   testID?: string;
 };
 
+/** In a lower window, such as that of a phone on its side, pinned pictures would leave no room for the colours. */
+const ROOM_FOR_PICTURES = 500;
 const GUIDE_DELAY = 100;
 const RETURN_DELAY = 500;
 
@@ -58,8 +61,8 @@ const RETURN_DELAY = 500;
 export function VariationAttributeSheet(props: VariationAttributeSheetProps) {
   const { ref, attribute, product, selectedVariationAttributes: selected, images = [], testID } = props;
   const { t } = useTranslation();
-  const { top, bottom } = useSafeAreaInsets();
   const { height } = useSafeAreaFrame();
+  const maxHeight = useSheetRoom();
   const sheet = useRef<GesturePageSheetHandle>(null);
   const guide = useRef<GesturePageSheetHandle>(null);
 
@@ -96,7 +99,7 @@ export function VariationAttributeSheet(props: VariationAttributeSheetProps) {
   return (
     <>
       <GesturePageSheet ref={sheet} adjustToContentHeight testId="va_sheet" aria-label={title}>
-        <View style={{ maxHeight: height - bottom - 2 * top }}>
+        <View style={{ maxHeight }}>
           {!isSwatchable && (
             <>
               <SheetTitle
@@ -111,7 +114,7 @@ export function VariationAttributeSheet(props: VariationAttributeSheetProps) {
             role="radiogroup"
             aria-label={title}
             bounces={false}
-            stickyHeaderIndices={isSwatchable ? [0] : undefined}
+            stickyHeaderIndices={isSwatchable && height > ROOM_FOR_PICTURES ? [0] : undefined}
             style={[tailwind`shrink grow-0`, { maxHeight: height * 0.8 }]}
             {...testProperties(testID && `${testID}_list`)}
           >

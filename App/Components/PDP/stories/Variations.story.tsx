@@ -2,24 +2,17 @@ import { useQuery } from "@apollo/client/react";
 import { Story, type StoryFile, UseCase } from "@developer/storyKit";
 import { GetProductDocument } from "@domain/graphql/operations.generated";
 import { useProductSelection } from "@hooks/useProductSelection";
-import { useRef } from "react";
 import { Button } from "../../DesignSystem/Button/Button";
+import { useVariationSheet } from "../useVariationSheet";
 import { ProductAttributesSelectors } from "../Variations/ProductAttributesSelectors";
-import {
-  VariationAttributeSheet,
-  type VariationAttributeSheetHandle,
-} from "../Variations/VariationAttributeSheet";
+import { VariationAttributeSheet } from "../Variations/VariationAttributeSheet";
 
 function Chosen({ id }: { id: string }) {
   const { data } = useQuery(GetProductDocument, { variables: { input: { id } } });
-  const sheet = useRef<VariationAttributeSheetHandle>(null);
   const selection = useProductSelection({ product: data?.getProduct, mapToMaster: true });
-  const { selectedProduct: product, selectedVariationAttributes, sheetVariationAttribute } = selection;
-
-  function openSheet() {
-    selection.setSheetVariationAttribute(product?.variationAttributes?.[0]);
-    setTimeout(() => sheet.current?.open(), 100);
-  }
+  const { selectedProduct: product, selectedVariationAttributes } = selection;
+  const sheet = useVariationSheet(selection);
+  const openSheet = () => sheet.show(product?.variationAttributes?.[0]);
 
   return (
     <>
@@ -31,10 +24,10 @@ function Chosen({ id }: { id: string }) {
         itemContainerClassName="mb-6"
       />
       <Button title={selection.getButtonTitle()} onPress={openSheet} />
-      {product && sheetVariationAttribute && (
+      {product && sheet.attribute && (
         <VariationAttributeSheet
-          ref={sheet}
-          attribute={sheetVariationAttribute}
+          ref={sheet.ref}
+          attribute={sheet.attribute}
           product={product}
           selectedVariationAttributes={selectedVariationAttributes}
           onSelect={selection.onSelect}
@@ -43,6 +36,7 @@ function Chosen({ id }: { id: string }) {
           ctaDisabled={selection.ctaDisabled}
           isOutOfStock={selection.outOfStock}
           isLoading={selection.variationLoading}
+          onClose={sheet.drop}
           onBackPress={selection.onBackPress}
         />
       )}
