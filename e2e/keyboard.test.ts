@@ -1,6 +1,7 @@
 import assert from "node:assert/strict";
 import { test } from "node:test";
 import type { Locator } from "playwright-core";
+import { sampleIds } from "../sandbox/store/catalogue/sampleIds.ts";
 import { openApp } from "./openApp.ts";
 
 test("a shopper without a mouse buys a dress, and comes back to where they were", async (t) => {
@@ -36,4 +37,11 @@ test("a shopper without a mouse buys a dress, and comes back to where they were"
   await page.getByRole("dialog").waitFor({ state: "hidden" });
   await page.goBack();
   await page.waitForFunction(() => document.activeElement?.ariaLabel?.includes("Alborada"));
+});
+
+test("behind a product that a link opened, the home screen is out of the way", async (t) => {
+  const { page } = await openApp(t, { path: `/products/${sampleIds.plain}` });
+  await page.getByTestId("pdp-add-to-bag").waitFor();
+  await page.keyboard.press("Tab");
+  assert.equal(await page.evaluate(() => document.activeElement?.ariaLabel), "Atrás");
 });

@@ -52,9 +52,12 @@ export function stateFromPath(path: string) {
   return state;
 }
 
-/** "webview/title/host/page?query": what follows the title is the page's address, with or without a scheme. */
+/**
+ * "webview/title/host/page?query": what follows the title is the page's address, with or without a scheme. One
+ * that comes encoded is a param already.
+ */
 function withWholeAddress(path: string) {
-  return path.replace(/^\/?webview\/([^/?]*)\/(?!https?%3A)(.+)/is, (_, title, address) => {
+  return path.replace(/^\/?webview\/([^/?]*)\/(?![^/?]*%(?:2F|3A))(.+)/is, (_, title, address) => {
     const page = /^https?:/i.test(address) ? address.replace(/:\/+/, "://") : `https://${address}`;
     return `webview/${title}/${encodeURIComponent(page)}`;
   });

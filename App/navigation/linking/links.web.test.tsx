@@ -129,6 +129,7 @@ const addresses: [address: string, place: string, params?: object][] = [
     { title: "Ayuda", uri: "https://tienda.test/a/b?c=d" },
   ],
   ["/webview/Ayuda/http:/tienda.test/a", "CommonWebView", { title: "Ayuda", uri: "http://tienda.test/a" }],
+  ["/webview/Ayuda/tienda.test%2Fa", "CommonWebView", { title: "Ayuda", uri: "tienda.test/a" }],
   ["/direcciones", "AddressBook"],
   ["/new_address", HOME],
   ["/bolsa/x", HOME],
