@@ -16,7 +16,6 @@ const delivered = [
   "credit.secondaryCards.emptyMessage",
   "credit.secondaryCards.errorTitle",
   "credit.secondaryCards.errorMessage",
-  "generic_error_unknown",
 ];
 
 function sources() {

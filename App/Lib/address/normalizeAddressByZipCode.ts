@@ -6,7 +6,7 @@ export type ColoniaOption = { id: string; label: string; value: string };
 export function normalizeAddressByZipCode(colonias: Colonia[]): ColoniaOption[];
 export function normalizeAddressByZipCode(colonia: string): ColoniaOption;
 export function normalizeAddressByZipCode(value: Colonia[] | string) {
-  if (typeof value === "string") return { id: value, label: value, value };
+  if (!Array.isArray(value)) return { id: value, label: value, value };
   return value.map(({ idColonia, nombre }) => {
     const name = nombre.toLowerCase();
     return { id: idColonia || nombre, label: name, value: name };

@@ -39,6 +39,6 @@ export function tellRegistrationFailure(error: unknown) {
   const fault: { type?: string; message?: string } | undefined = error.response.data?.fault;
   const isTaken = fault?.type === "LoginAlreadyInUseException";
   if (isTaken) tell("createAccount.error.alreadyExistsAlert");
-  else ToastHelper.error(fault?.message || i18n.t("generic_error_unknown"));
+  else ToastHelper.error(fault?.message || i18n.t(["generic_error_unknown", "something_went_wrong"]));
   return isTaken;
 }
