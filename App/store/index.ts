@@ -34,7 +34,6 @@ export const persistor = persistStore(store);
 export type AppDispatch = typeof store.dispatch;
 
 onSessionEnd(() => {
-  removeSecureEntry(SecureEntries.guestCreditCard);
   store.dispatch({ type: SESSION_ENDED });
-  return persistor.flush();
+  return Promise.all([persistor.flush(), ...Object.values(SecureEntries).map(removeSecureEntry)]);
 });

@@ -19,6 +19,4 @@ export function writeSecureEntry(key: string, value: string) {
   entries.set(key, value).catch(noop);
 }
 
-export function removeSecureEntry(key: string) {
-  entries.remove(key).catch(noop);
-}
+export const removeSecureEntry = (key: string) => entries.remove(key).catch(noop);

@@ -111,6 +111,7 @@ test("a checkout from the address to the paid order", async () => {
 
   const [paid, afterOrder] = called();
   store.dispatch(CheckoutCreators.saveOrderAsAGuestRequest(CVV, paid));
+  store.dispatch(CheckoutCreators.saveOrderAsAGuestRequest(CVV)); // an impatient second tap
   await afterOrder;
   expect(store.getState().checkout.deliveryMethods).toEqual([]);
   expect(await entries.get(SecureEntries.guestCreditCard)).toBeUndefined();
@@ -149,6 +150,23 @@ test("an unknown way to pay fails without a request", async () => {
   await afterFailure;
   expect(addresses).toEqual([]);
   expect(toasts).toHaveBeenCalledWith(expect.objectContaining({ text1: "Error saving payment method" }));
+});
+
+test.each([
+  ["Error fetching delivery methods", CheckoutCreators.getDeliveryMethodsRequest()],
+  ["Error saving delivery address", CheckoutCreators.saveDeliveryAddressRequest(address)],
+  ["Error saving billing address", CheckoutCreators.saveBillingAddressRequest(address)],
+  ["Error selecting delivery method", CheckoutCreators.saveDeliveryMethodRequest("standard")],
+  ["Error saving payment method", CheckoutCreators.savePaymentMethodRequest("gift-card", { code: "A" })],
+  ["Error saving order", CheckoutCreators.saveOrderRequest(CVV)],
+  ["Error saving order", CheckoutCreators.saveOrderAsAGuestRequest(CVV)],
+])("%s: a step that fails ends and says so", async (text1, request) => {
+  const isBusy = ({ checkout }: StoreState) => Object.values(checkout).includes(true);
+  sandbox.faults.add({ service: "proxy", status: 503 });
+  store.dispatch(request);
+  expect(isBusy(store.getState())).toBe(true);
+  await until((state) => !isBusy(state));
+  expect(toasts.mock.calls).toEqual([[expect.objectContaining({ type: "error", text1 })]]);
 });
 
 test("a password is changed with the session's own token, also when that has run out", async () => {
@@ -208,14 +226,15 @@ test("nothing of a shopper outlives the session", async () => {
   const [saved, afterAddress] = called();
   store.dispatch(CheckoutCreators.saveDeliveryAddressRequest(address, saved));
   await afterAddress;
-  await entries.set(SecureEntries.guestCreditCard, JSON.stringify(card));
+  for (const key of Object.values(SecureEntries)) await entries.set(key, "of the former shopper");
   store.dispatch(CustomerCreators.getCustomerRequest({ customerId })); // its answer comes too late
 
   await clearStoredData();
 
   await persistor.flush();
   await new Promise((resolve) => setTimeout(resolve, 50));
-  expect(await entries.get(SecureEntries.guestCreditCard)).toBeUndefined();
+  const kept = await Promise.all(Object.values(SecureEntries).map(entries.get));
+  expect(kept.filter(Boolean)).toEqual([]);
   expect(JSON.stringify([store.getState(), { ...localStorage }])).not.toMatch(/Cedros|Torres|ana@/);
 });
 

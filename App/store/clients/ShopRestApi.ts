@@ -1,8 +1,9 @@
 import { settings } from "@config/settings";
 import { onResponseRejected } from "@domain/clients/onResponseRejected";
+import { basicAuthorization } from "@lib/basicAuthorization";
 import { GetCardType } from "@lib/GetCardType";
 import { noop } from "@lib/noop";
-import axios, { type AxiosBasicCredentials } from "axios";
+import axios from "axios";
 import { type Answer, answerOf } from "./answer";
 
 type Group = "account" | "catalog" | "bag" | "checkout";
@@ -87,7 +88,8 @@ export type ShopArguments = Card &
 type Request = {
   query?: Record<string, unknown>;
   body?: unknown;
-  login?: AxiosBasicCredentials;
+  /** In place of the token. */
+  authorization?: string;
 };
 
 const TIMEOUT = 30_000;
@@ -107,12 +109,12 @@ const queryOf = (pairs: (readonly [string, unknown])[]) =>
     .map(([key, value]) => `${encodeURIComponent(key)}=${encodeURIComponent(String(value))}`)
     .join("&");
 
-const card = ({ cardNumber = "", cardHolderName, expMonth = "", expYear }: Card) => ({
+const card = ({ cardNumber, cardHolderName, expMonth = "", expYear }: Card) => ({
   number: cardNumber,
   holder: cardHolderName,
   expiration_month: monthNames.indexOf(expMonth.slice(0, 3).toLowerCase()) + 1 || undefined,
   expiration_year: Number(expYear) || undefined,
-  card_type: GetCardType(cardNumber),
+  card_type: GetCardType(cardNumber ?? ""),
 });
 
 const customerAddress = (a: ShopArguments) => ({
@@ -203,7 +205,7 @@ function createOperations(send: Send) {
     postLogin: ({ username = "", password = "", other }: ShopArguments) =>
       account({ other }, "POST", "/customers/auth", {
         body: { type: "credentials" },
-        login: { username, password },
+        authorization: basicAuthorization({ username, password }),
       }),
     postSession: (a: ShopArguments) => account(a, "POST", "/sessions", { body: {} }),
     postRegister: ({ password, firstName, lastName, email, login, ...a }: ShopArguments) =>
@@ -331,13 +333,13 @@ function create() {
   });
   // A refused password is an answer; a refused token is renewed as everywhere.
   client.interceptors.response.use(undefined, (failure) => {
-    if (failure.config?.auth) throw failure;
+    if (String(failure.config?.headers.get("authorization")).startsWith("Basic ")) throw failure;
     return onResponseRejected(failure);
   });
 
   const send: Send =
     (group) =>
-    ({ token, other = [] }, method, path, { query, body, login } = {}) => {
+    ({ token, other = [] }, method, path, { query, body, authorization = token } = {}) => {
       const own = Object.entries({ client_id, ...query });
       const search = queryOf([...own, ...other.map(({ key, value }) => [key, value] as const)]);
       return answerOf(
@@ -345,8 +347,7 @@ function create() {
           method,
           url: addFirebaseURL(path, group) + (search && `?${search}`),
           data: body,
-          auth: login,
-          headers: token && group !== "catalog" ? { Authorization: token } : {},
+          headers: authorization && group !== "catalog" ? { Authorization: authorization } : {},
         }),
       );
     };

@@ -1,3 +1,4 @@
+import { registerUnauthorizedHandler } from "@domain/clients/unauthorized";
 import { ShopRestApi } from "./ShopRestApi";
 
 const client_id = process.env.EXPO_PUBLIC_LEGACY_COMMERCE_CLIENT_ID;
@@ -98,6 +99,18 @@ test("the token goes as it is, a login as its pair", async () => {
     "Bearer t",
     `Basic ${btoa("ana@marvosa.test:")}`,
   ]);
+});
+
+test("a refused token is renewed, a refused password is an answer", async () => {
+  const renewSession = jest.fn(async () => {});
+  registerUnauthorizedHandler(renewSession);
+  answer = async () => Response.json({}, { status: 401 });
+  expect(await client.postLogin({ username: "ana@marvosa.test", password: "wrong" })).toMatchObject({
+    ok: false,
+  });
+  expect(renewSession).not.toHaveBeenCalled();
+  await client.getBag({ basketId: "b1", token: "Bearer old" });
+  expect(renewSession).toHaveBeenCalledTimes(1);
 });
 
 test("a refusal and a dead line are answers too", async () => {

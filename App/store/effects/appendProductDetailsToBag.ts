@@ -1,7 +1,7 @@
 import type { ShopProduct } from "@domain/clients/ocapi.types";
 import { mapOcapiProduct, type OcapiProductDetails } from "@domain/product/mapOcapiProduct";
 import type { MappedBasket } from "../answers/mapBasketResponse";
-import { askShop } from "./shop";
+import { shop } from "./shop";
 
 type Line = NonNullable<MappedBasket["items"]>[number] & { details?: OcapiProductDetails };
 
@@ -10,7 +10,7 @@ export async function appendProductDetailsToBag(basket: MappedBasket) {
   const lines: Line[] = basket.items ?? [];
   if (lines.length === 0) return basket;
 
-  const { ok, data } = await askShop("getProductDetails", {
+  const { ok, data } = await shop.getProductDetails({
     productId: `(${lines.map((line) => line.productId).join(",")})`,
     expand: "availability,images,prices,variations",
     all_images: true,

@@ -98,16 +98,16 @@ export function* savePaymentMethod({ method, values, ...callbacks }: Request<"sa
   });
 }
 
-async function pay(method: string, values: ShopArguments, currentMethod?: string): Promise<Answer> {
+function* pay(method: string, values: ShopArguments, currentMethod?: string) {
   if (method === "credit-debit-card") {
     keepGuestCard(values);
-    return askForBasket("postCreditCardToBag", values);
+    return yield* askForBasket("postCreditCardToBag", values);
   }
   if (method === "gift-card") {
     const replaces = currentMethod === "GIFT_CERTIFICATE";
-    return askForBasket(replaces ? "patchGiftCardToBag" : "postGiftCardToBag", values);
+    return yield* askForBasket(replaces ? "patchGiftCardToBag" : "postGiftCardToBag", values);
   }
-  return { ok: false, headers: {} };
+  return { ok: false, headers: {} } satisfies Answer;
 }
 
 /** A guest's order is paid with the card once more. The security code is asked for again, never kept. */

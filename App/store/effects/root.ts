@@ -1,7 +1,7 @@
 import { generateAppCheckHeader } from "@lib/appCheck";
 import { notifyCrashMonitor } from "@platform/notifyCrashMonitor";
 import type { Action } from "redux";
-import { all, call, race, take, takeLatest } from "redux-saga/effects";
+import { all, call, race, take, takeLatest, takeLeading } from "redux-saga/effects";
 import { CheckoutTypes } from "../checkout";
 import { ShopRestApi } from "../clients/ShopRestApi";
 import { CustomerTypes } from "../customer";
@@ -18,15 +18,21 @@ import { postSessionRequest } from "./session";
 // biome-ignore lint/suspicious/noExplicitAny: each effect takes the action of its own type
 type Effect = (action: any) => Generator;
 
-/** Only the last request of a type counts. An effect that throws ends alone, and one of a former shopper ends too. */
-const watch = (type: string, effect: Effect) =>
-  takeLatest(type, function* run(action: Action) {
+/** An effect that throws ends alone, and one of a former shopper ends with the session. */
+const guarded = (effect: Effect) =>
+  function* run(action: Action) {
     try {
       yield race([call(effect, action), take(SESSION_ENDED)]);
     } catch (error) {
       notifyCrashMonitor(error);
     }
-  });
+  };
+
+/** Only the last request of a type counts. */
+const watch = (type: string, effect: Effect) => takeLatest(type, guarded(effect));
+
+/** A second tap must not give up an order that may be paid already: until it has ended, only the first counts. */
+const watchOrder = (type: string, effect: Effect) => takeLeading(type, guarded(effect));
 
 export function* root() {
   const shop = generateAppCheckHeader(ShopRestApi.create());
@@ -36,8 +42,8 @@ export function* root() {
     watch(CheckoutTypes.SAVE_BILLING_ADDRESS_REQUEST, checkout.saveBillingAddress),
     watch(CheckoutTypes.GET_DELIVERY_METHODS_REQUEST, checkout.getDeliveryMethods),
     watch(CheckoutTypes.SAVE_DELIVERY_METHOD_REQUEST, checkout.saveDeliveryMethod),
-    watch(CheckoutTypes.SAVE_ORDER_REQUEST, checkout.saveOrder),
-    watch(CheckoutTypes.SAVE_ORDER_AS_A_GUEST_REQUEST, checkout.saveOrderAsAGuest),
+    watchOrder(CheckoutTypes.SAVE_ORDER_REQUEST, checkout.saveOrder),
+    watchOrder(CheckoutTypes.SAVE_ORDER_AS_A_GUEST_REQUEST, checkout.saveOrderAsAGuest),
     watch(CheckoutTypes.SAVE_PAYMENT_METHOD_REQUEST, checkout.savePaymentMethod),
     watch(CustomerTypes.GET_CUSTOMER_REQUEST, customer.getCustomerRequest),
     watch(CustomerTypes.PATCH_PASSWORD_REQUEST, customer.patchPasswordRequest),

@@ -1,5 +1,6 @@
 import { storedBearer } from "@domain/clients/bearer";
 import { generateAppCheckHeader } from "@lib/appCheck";
+import { call } from "redux-saga/effects";
 import { activeShopRestApi } from "../clients/activeShopRestApi";
 import type { Answer } from "../clients/answer";
 import type { ShopArguments, ShopClient } from "../clients/ShopRestApi";
@@ -11,19 +12,22 @@ type Operation = {
     : never;
 }[keyof ShopClient];
 
-const shop = generateAppCheckHeader(activeShopRestApi.create());
+export const shop = generateAppCheckHeader(activeShopRestApi.create());
 
 export const commerceToken = async () =>
   (await readSecureEntry(SecureEntries.token)) || (await storedBearer());
 
-/** Runs one operation of the shop API as the shopper of this session. */
-export async function askShop(operation: Operation, args: ShopArguments = {}) {
-  return shop[operation]({ ...args, token: await commerceToken() });
+/** Runs one operation of the shop API as the shopper of this session. Cancelled in time, it sends nothing. */
+export function* askShop(operation: Operation, args: ShopArguments = {}) {
+  const token: string | undefined = yield call(commerceToken);
+  const answer: Answer = yield call(shop[operation], { ...args, token });
+  return answer;
 }
 
 /** The same, on the basket that the checkout works on. */
-export async function askForBasket(operation: Operation, args: ShopArguments = {}) {
-  return askShop(operation, { ...args, basketId: await readSecureEntry(SecureEntries.basketId) });
+export function* askForBasket(operation: Operation, args: ShopArguments = {}) {
+  const basketId: string | undefined = yield call(readSecureEntry, SecureEntries.basketId);
+  return yield* askShop(operation, { ...args, basketId });
 }
 
 /** The reason that the shop API gives for a refusal. */
