@@ -85,3 +85,11 @@ test("a page of ours that doesn't tell that it's there has failed; one that does
   expect(onError).toHaveBeenCalledTimes(1);
   jest.useRealTimers();
 });
+
+test("an address that can't be read fails as a page does, and takes nothing else down", () => {
+  const onError = jest.fn();
+  const { frame } = open({ source: { uri: "https://tienda test/" }, onError });
+
+  expect(frame()).toBeNull();
+  expect(onError).toHaveBeenCalledTimes(1);
+});

@@ -43,21 +43,22 @@ export const WebView: WebViewComponent = ({ ref, source, ...props }) => {
 
   const html = source && "html" in source && !followed ? source : undefined;
   const address = followed ?? (source && "uri" in source ? source.uri : undefined);
+  const isReadable = !address || URL.canParse(address, location.href);
 
   const inject = (script: string) =>
     frame.current?.contentWindow?.postMessage({ type: "inject", script }, "*");
 
+  const fail = () => props.onError?.(event({ url: address, description: "The page doesn't answer" }));
   const expectPage = (patience: number) => {
     if (!props.isOwnPage) return;
     clearTimeout(silence.current);
-    const fail = () => props.onError?.(event({ url: address, description: "The page doesn't answer" }));
     silence.current = setTimeout(fail, patience);
   };
-  const expectFirstPage = useEffectEvent(() => expectPage(PATIENCE.request));
+  const begin = useEffectEvent((canOpen: boolean) => (canOpen ? expectPage(PATIENCE.request) : fail()));
   useEffect(() => {
-    expectFirstPage();
+    begin(isReadable);
     return () => clearTimeout(silence.current);
-  }, []);
+  }, [isReadable]);
 
   /** Any other way to a page would be one more step for the browser's back button. */
   const replace = (url: string) => {
@@ -125,7 +126,7 @@ export const WebView: WebViewComponent = ({ ref, source, ...props }) => {
 
   return (
     <View style={[styles.fill, props.style]} testID={props.testID}>
-      {(html || address) && (
+      {(html || address) && isReadable && (
         <iframe
           key={html ? "text" : address}
           ref={frame}

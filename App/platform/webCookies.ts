@@ -10,6 +10,7 @@ export const webCookies: WebCookies = {
     await manager()?.clearAllStores();
   },
   async set(url, cookie) {
-    await manager()?.set(url, cookie, { iosCookieStore: "webKit" });
+    // Android would keep a cookie without a path to the folder of the page.
+    await manager()?.set(url, { path: "/", ...cookie }, { iosCookieStore: "webKit" });
   },
 };

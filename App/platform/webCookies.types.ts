@@ -5,6 +5,8 @@ export type WebCookie = {
   domain?: string;
   /** ISO 8601 */
   expires?: string;
+  /** Seconds; holds before `expires`. */
+  maxAge?: number;
   secure?: boolean;
   httpOnly?: boolean;
   sameSite?: "lax" | "strict" | "none";

@@ -11,10 +11,11 @@ export const webCookies: WebCookies = {
       document.cookie = `${cookie.split("=")[0]}=; path=/; max-age=0`;
     }
   },
-  async set(url, { name, value, path = "/", expires, sameSite }) {
+  async set(url, { name, value, path = "/", expires, maxAge, sameSite }) {
     if (new URL(url).hostname !== location.hostname) return;
     const parts = [`${name}=${encodeURIComponent(value)}`, `path=${path}`];
     if (expires) parts.push(`expires=${new Date(expires).toUTCString()}`);
+    if (maxAge !== undefined) parts.push(`max-age=${maxAge}`);
     if (sameSite) parts.push(`samesite=${sameSite}`);
     // biome-ignore lint/suspicious/noDocumentCookie: as above
     document.cookie = parts.join("; ");

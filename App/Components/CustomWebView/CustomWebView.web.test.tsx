@@ -3,6 +3,7 @@ import { REMOTE_CONFIG_DEFAULT_VALUES } from "@config/remoteConfig";
 import { storefrontCredential } from "@domain/webSession/storefrontCredential";
 import { records } from "@platform/records";
 import { remoteConfig } from "@platform/remoteConfig";
+import { webCookies } from "@platform/webCookies";
 import { NavigationContainer } from "@react-navigation/native";
 import { WebViewContainer } from "@screens/WebViewContainer/WebViewContainer";
 import { ConfigurationStorageKeys, setConfigurationItem, setToken } from "@storage";
@@ -48,6 +49,20 @@ test("a storefront page knows the customer who is signed in to the app", async (
   const text = await page.text();
   expect(text).toContain("Agregar tarjeta");
   expect(text).not.toContain("b-header");
+});
+
+test("a cookie that the cookie store refuses keeps no other out", async () => {
+  await signIn();
+  const { set } = webCookies;
+  jest.spyOn(console, "warn").mockImplementation(); // reports are shown there too
+  jest.spyOn(webCookies, "set").mockImplementation(async (url, cookie) => {
+    if (cookie.name === "storefront-session") throw new Error("refused");
+    await set(url, cookie);
+  });
+  await open(<CustomWebView urlKey="ordersWeb" />);
+  jest.restoreAllMocks();
+
+  expect(cookieNames()).toContain("storefront-customer");
 });
 
 test("a page without the session gets the app's own cookies alone", async () => {

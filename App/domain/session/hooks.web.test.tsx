@@ -137,6 +137,15 @@ test("a guest has neither profile nor record, and no server is asked for them", 
   expect(sandbox.faults.requests()).toEqual([]);
 });
 
+test("an answer that says nothing is a failure: no nameless user, nobody without a card", async () => {
+  await show(() => useLoginMutation()).current.mutateAsync(ana);
+  globalThis.fetch = async () => Response.json({ data: { getUserInfo: null, getCreditProfile: null } });
+  const user = show(useUserInfo);
+  const profile = show(useCreditProfile);
+  await waitFor(() => expect([user.current.isLoading, profile.current.isError]).toEqual([false, true]));
+  expect([user.current.user, profile.current.data]).toEqual([undefined, undefined]);
+});
+
 test.each([
   [true, false, ana],
   [false, true, ana],

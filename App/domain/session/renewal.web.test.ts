@@ -90,6 +90,16 @@ test("who has lost the tokens goes on as a guest, without the former user's thin
   await waitFor(() => expect(queryClient.getQueryData(["getCustomer", customerId])).toBeUndefined());
 });
 
+test("nothing stays of who has lost the tokens, also when the server refuses a guest at first", async () => {
+  const { customerId } = await startSession();
+  queryClient.setQueryData(["getCustomer", customerId], { customer_id: customerId });
+  await clearSecureStorage();
+  sandbox.faults.add({ service: "graphql", only: "GUEST_LOGIN", status: 401, times: 1 });
+  await expect(unauthorizedHandling()).rejects.toThrow("Guest login failed");
+  await waitFor(() => expect(stored()).toMatchObject({ userId: expect.any(String), isGuest: true }));
+  expect(queryClient.getQueryData(["getCustomer", customerId])).toBeUndefined();
+});
+
 test("a request that is refused again after the refresh is reported, not repeated", async () => {
   await startSession();
   sandbox.faults.add({ service: "graphql", only: "GetUserInfo", status: 401 });

@@ -62,14 +62,14 @@ async function refresh(session: number, { id, refreshToken }: SessionCredentials
 async function loginAsGuest(session: number, guestLoginId: string) {
   const guest = await requestGuestLogin(guestLoginId);
   if (session !== currentSession()) return successor();
-  if (!guest) {
-    await clearStoredData();
-    throw new Error("Guest login failed");
-  }
   // A key store can lose the tokens, as on a phone set up from a backup: that user's session is over too.
   if (signedInCustomer()) {
     await forgetSession();
     emptyCachesSoon();
+  }
+  if (!guest) {
+    await clearStoredData();
+    throw new Error("Guest login failed");
   }
   // Whoever had these is gone: the new guest may not open them.
   removeAsyncStorageItem(AsyncStorageKeys.basketId);

@@ -20,6 +20,9 @@ export function useCreditProfile() {
 
 async function loadCreditProfile() {
   const { data } = await apolloClient.query({ query: GetCreditProfileDocument });
-  const { cellPhone, email, firstName, lastName } = data?.getCreditProfile?.creditProfile ?? {};
-  return data?.getCreditProfile?.creditProfile ? { cellPhone, email, firstName, lastName } : null;
+  if (data && !data.getCreditProfile) throw new Error("The answer tells nothing of store cards");
+  const creditProfile = data?.getCreditProfile?.creditProfile;
+  if (!creditProfile) return null;
+  const { cellPhone, email, firstName, lastName } = creditProfile;
+  return { cellPhone, email, firstName, lastName };
 }

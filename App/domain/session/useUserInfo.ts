@@ -25,6 +25,7 @@ export function useUserInfo() {
 
 async function loadUserInfo() {
   const { data } = await apolloClient.query({ query: GetUserInfoDocument });
+  if (data && !data.getUserInfo) throw new Error("The answer tells nothing of the user");
   const { customerId, email, familyName, givenName, name, validated } = data?.getUserInfo ?? {};
   // Greets the user at the next biometric sign-in, also after a sign-out.
   if (name) setAsyncStorageItem(AsyncStorageKeys.lastUserLoggedInName, name);

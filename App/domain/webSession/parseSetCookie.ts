@@ -16,8 +16,14 @@ function parseCookie(text: string): WebCookie {
   for (const attribute of attributes) {
     const [key, setting] = halves(attribute);
     switch (key.toLowerCase()) {
-      case "expires":
-        cookie.expires = new Date(setting).toISOString();
+      case "expires": {
+        const date = new Date(setting);
+        // As in a browser, a date that can't be read leaves a cookie without an end.
+        if (!Number.isNaN(date.getTime())) cookie.expires = date.toISOString();
+        break;
+      }
+      case "max-age":
+        if (/^-?\d+$/.test(setting)) cookie.maxAge = Number(setting);
         break;
       case "path":
         cookie.path = setting;

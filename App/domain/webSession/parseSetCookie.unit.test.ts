@@ -20,6 +20,8 @@ test("two cookies in one header, the first with a comma in its date", () => {
 test.each([
   ["", []],
   ["alone", [{ name: "", value: "alone" }]],
+  ["sid=1; expires=soon; path=/", [{ name: "sid", value: "1", path: "/" }]],
+  ["sid=; Max-Age=0", [{ name: "sid", value: "", maxAge: 0 }]],
 ])("%p", (header, cookies) => {
   expect(parseSetCookie(header)).toEqual(cookies);
 });

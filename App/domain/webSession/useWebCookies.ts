@@ -27,7 +27,8 @@ async function copySession() {
   const { cookies = [] } = await retryPromise(() => ocapi.postSession(), 1, 500);
   const storefront = getEnvironmentValues().urls.webCookiesDomain;
   for (const cookie of [cookies].flat().flatMap(parseSetCookie)) {
-    if (belongsTo(storefront, cookie.domain)) await setCookie(storefront, cookie);
+    if (!belongsTo(storefront, cookie.domain)) continue;
+    await setCookie(storefront, cookie).catch(notifyCrashMonitor); // one that is refused keeps no other out
   }
 }
 
