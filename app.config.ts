@@ -1,6 +1,14 @@
 import { copyFileSync, existsSync, mkdirSync, readFileSync } from "node:fs";
 import type { ExpoConfig } from "expo/config";
-import { type ConfigPlugin, withDangerousMod, withStringsXml } from "expo/config-plugins";
+import {
+  AndroidConfig,
+  type ConfigPlugin,
+  withAndroidManifest,
+  withAppDelegate,
+  withDangerousMod,
+  withMainApplication,
+  withStringsXml,
+} from "expo/config-plugins";
 
 const SCHEME = "com.qzv.plenora";
 const DISPLAY_NAME = "MARVOSA STORE";
@@ -36,6 +44,33 @@ const withPageFonts: ConfigPlugin = (config) =>
     },
   ]);
 
+const crashReportsKey = process.env.EXPO_PUBLIC_BUGSNAG_API_KEY;
+
+/** The crash reports begin with the app's native part, before any script. */
+const withCrashReports: ConfigPlugin = (config) => {
+  if (!crashReportsKey) return config;
+  withAndroidManifest(config, (mod) => {
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults);
+    const name = "com.bugsnag.android.API_KEY";
+    AndroidConfig.Manifest.addMetaDataItemToMainApplication(application, name, crashReportsKey);
+    return mod;
+  });
+  withMainApplication(config, ({ modResults, ...mod }) => {
+    const start = "super.onCreate()";
+    const contents = modResults.contents.replace(
+      start,
+      `${start}\n    com.bugsnag.android.Bugsnag.start(this)`,
+    );
+    return { ...mod, modResults: { ...modResults, contents } };
+  });
+  return withAppDelegate(config, ({ modResults, ...mod }) => {
+    const contents = modResults.contents
+      .replace("import React\n", "import Bugsnag\nimport React\n")
+      .replace(/^( *)let delegate = /m, "$1Bugsnag.start()\n$&");
+    return { ...mod, modResults: { ...modResults, contents } };
+  });
+};
+
 /** Without the project's own service files the native builds leave these services out. */
 const firebaseFiles = { android: "./google-services.json", ios: "./GoogleService-Info.plist" };
 const hasFirebase = Object.values(firebaseFiles).every(existsSync);
@@ -49,6 +84,9 @@ const config: ExpoConfig = {
   orientation: "default",
   icon: "./App/Images/app/icon.png",
   userInterfaceStyle: "light",
+  // The app itself asks for updates, when it knows its remote configuration.
+  updates: { url: process.env.EXPO_PUBLIC_UPDATES_URL || undefined, checkAutomatically: "NEVER" },
+  runtimeVersion: { policy: "appVersion" },
   platforms: ["android", "ios", "web"],
   experiments: { reactCompiler: true },
   android: {
@@ -71,7 +109,10 @@ const config: ExpoConfig = {
     googleServicesFile: hasFirebase ? firebaseFiles.ios : undefined,
     supportsTablet: true,
     associatedDomains: webHosts.map((host) => `applinks:${host}`),
-    infoPlist: { CFBundleDisplayName: DISPLAY_NAME },
+    infoPlist: {
+      CFBundleDisplayName: DISPLAY_NAME,
+      ...(crashReportsKey && { bugsnag: { apiKey: crashReportsKey } }),
+    },
   },
   web: { bundler: "metro", output: "single", favicon: "./App/Images/app/favicon.png" },
   plugins: [
@@ -105,4 +146,4 @@ const config: ExpoConfig = {
   ],
 };
 
-export default withPageFonts(withDisplayName(config));
+export default withCrashReports(withPageFonts(withDisplayName(config)));

@@ -41,9 +41,10 @@ export function getRemoteConfigValue<Key extends RemoteConfigKey>(
   }
 }
 
-function read(key: string, byDefault: string | number | boolean) {
+/** A key that only delivered components know has no default: it is read as text. */
+function read(key: string, byDefault?: string | number | boolean) {
   const text = remoteConfig.getString(key);
-  if (typeof byDefault === "string") return text;
+  if (typeof byDefault !== "number" && typeof byDefault !== "boolean") return text;
   // The service has no value before its first load: a limit or a time-out must not be 0 then.
   if (!text) return byDefault;
   return typeof byDefault === "number" ? remoteConfig.getNumber(key) : remoteConfig.getBoolean(key);

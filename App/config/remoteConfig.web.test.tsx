@@ -31,7 +31,12 @@ test("without a network the app gets ready on the defaults", async () => {
 });
 
 test("fetched values hold at once, with the type of their default", async () => {
-  const values = { MAX_RECENT_SEARCHES_TO_SHOW: "3", SHOW_TOGGLE_CARD: "true", META_APP_ID: 12 };
+  const values = {
+    MAX_RECENT_SEARCHES_TO_SHOW: "3",
+    SHOW_TOGGLE_CARD: "true",
+    META_APP_ID: 12,
+    NEWER: "soon",
+  };
   const { app } = openSandbox();
   await app.request("/sandbox/api/remote-config", { method: "PATCH", body: JSON.stringify(values) });
   await load();
@@ -39,6 +44,8 @@ test("fetched values hold at once, with the type of their default", async () => 
   expect(getRemoteConfigValue("MAX_RECENT_SEARCHES_TO_SHOW")).toBe(3);
   expect(getRemoteConfigValue("SHOW_TOGGLE_CARD")).toBe(true);
   expect(getRemoteConfig().META_APP_ID).toBe("12");
+  // Delivered components know keys that this version doesn't.
+  expect(getRemoteConfigValue("NEWER" as "META_APP_ID")).toBe("soon");
 });
 
 test("an override holds while both its switches are on, and never in the record", () => {

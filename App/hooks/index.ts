@@ -1,4 +1,5 @@
 export { useFilterSort } from "@domain/filters/useFilterSort";
+export { useGetRecommendationProducts } from "@domain/recommendations/useGetRecommendationProducts";
 export { useHideHeaderWebviewCookie } from "@domain/webSession/useHideHeaderWebviewCookie";
 export { useWebCookies } from "@domain/webSession/useWebCookies";
 export { useCodePush } from "./useCodePush";

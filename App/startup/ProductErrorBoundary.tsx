@@ -1,5 +1,6 @@
 import { notifyCrashMonitor } from "@platform/notifyCrashMonitor";
 import { Colors, Fonts, Metrics } from "@themes";
+import * as SplashScreen from "expo-splash-screen";
 import { Component, type PropsWithChildren } from "react";
 import { Text, View } from "react-native";
 import Svg, { Path } from "react-native-svg";
@@ -16,6 +17,8 @@ export class ProductErrorBoundary extends Component<PropsWithChildren, { hasErro
 
   override componentDidCatch(error: Error) {
     notifyCrashMonitor(error);
+    // The app may have failed before there was anything to see.
+    SplashScreen.hide();
     hideStartMark();
   }
 

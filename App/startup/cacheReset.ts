@@ -11,8 +11,8 @@ export function shouldForceResetCache() {
   return !last || last + pause < Date.now();
 }
 
-/** Empties what servers told; the session stays. Screens in front ask anew. */
+/** Empties what servers told; the session stays. Screens in front ask anew, and show when that fails. */
 export async function resetCache() {
   setAsyncStorageItem(AsyncStorageKeys.lastForceClearCacheTimestamp, Date.now());
-  await Promise.all([clearQueryCache({ refetch: true }), apolloClient.resetStore()]);
+  await Promise.allSettled([clearQueryCache({ refetch: true }), apolloClient.resetStore()]);
 }

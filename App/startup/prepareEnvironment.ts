@@ -1,5 +1,5 @@
 import { analyticsEvents } from "@analytics";
-import AppConfig, { AppIdToEnvironments, getEnvironmentValues } from "@config/appConfig";
+import { AppIdToEnvironments, getEnvironmentValues } from "@config/appConfig";
 import { ocapi, ocapiConnectorOption } from "@domain/clients/ocapi";
 import { remote, remoteConnectorOption } from "@domain/clients/remote";
 import { airshipService } from "@domain/notifications/airship";
@@ -45,7 +45,7 @@ function preparePreview(preferences: Record<string, string>) {
     isPublished: preferences.isPublished === undefined || isOn(preferences.isPublished),
     isArchived: isOn(preferences.isArchived),
     timeOverride: Number(preferences.timeOverride) || Date.now(),
-    appId: preferences.appId ?? AppConfig.getEnvironmentValues().remote.appId,
+    appId: preferences.appId ?? getEnvironmentValues().remote.appId,
     timezoneOffset:
       preferences.timezoneOffset === undefined ? timezoneOffset : Number(preferences.timezoneOffset),
     timezone: preferences.timezone ?? timezone,
