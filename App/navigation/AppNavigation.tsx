@@ -3,7 +3,7 @@ import { setupDeveloperMenuButtons } from "@config/development";
 import { getRemoteConfigValue } from "@config/remoteConfig";
 import { useStartupQuery } from "@domain/content/useStartupQuery";
 import { tailwind } from "@lib/tailwind";
-import { DefaultTheme, NavigationContainer } from "@react-navigation/native";
+import { DefaultTheme, NavigationContainer, type NavigationState } from "@react-navigation/native";
 import { AsyncStorageKeys, setAsyncStorageItem } from "@storage";
 import { Colors } from "@themes";
 import { ActivityIndicator } from "react-native";
@@ -22,6 +22,13 @@ import { useCoveredScreens } from "./useCoveredScreens";
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: Colors.white2 } };
 
+/** Stands there while the first link is resolved. */
+const resolving = <ActivityIndicator size="large" color={Colors.black} style={tailwind`flex-1`} />;
+
+function rememberSection(state: NavigationState | undefined) {
+  if (state) setAsyncStorageItem(AsyncStorageKeys.isCredit, isInCreditScreen(state));
+}
+
 /** The root of all screens; `onReady` runs once they can be seen. */
 export function AppNavigation({ onReady }: { onReady: () => void }) {
   const checkVersion = useVersionCheck();
@@ -31,7 +38,7 @@ export function AppNavigation({ onReady }: { onReady: () => void }) {
   useCoveredScreens();
 
   if (getRemoteConfigValue("SHOW_MAINTENANCE_SCREEN")) return <MaintenanceContainer />;
-  if (!canResolveLinks) return null;
+  if (!canResolveLinks) return resolving;
 
   return (
     <>
@@ -42,15 +49,14 @@ export function AppNavigation({ onReady }: { onReady: () => void }) {
             theme={theme}
             linking={linking}
             documentTitle={{ enabled: false }} // browsers keep titles, and some tell of cards and orders
-            fallback={<ActivityIndicator size="large" style={tailwind`flex-1`} />}
+            fallback={resolving}
             onReady={() => {
+              rememberSection(navigationRef.getRootState()); // the last run may have ended elsewhere
               onReady();
               checkVersion(navigationRef);
               setupDeveloperMenuButtons();
             }}
-            onStateChange={(state) => {
-              if (state) setAsyncStorageItem(AsyncStorageKeys.isCredit, isInCreditScreen(state));
-            }}
+            onStateChange={rememberSection}
           >
             <PortalHost>
               <PrimaryStack />

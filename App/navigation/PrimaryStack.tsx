@@ -140,6 +140,7 @@ export function PrimaryStack() {
           headerTransparent: true,
           title: "",
           headerTintColor: Colors.black,
+          headerLeft: onlyLeftOptions.headerLeft,
         }}
       >
         <Stack.Screen name={Routes.Maps} component={PlaceholderScreen} options={HiddenHeaderOptions} />

@@ -3,7 +3,7 @@ import { Platform } from "react-native";
 
 /**
  * In a browser a new screen is there at once, under the finger of somebody who taps twice: the second tap was meant
- * for the screen that it covers.
+ * for the screen that it covers. Nor shall it select the new one's texts.
  */
 export function useCalmTaps() {
   useEffect(() => {
@@ -13,7 +13,14 @@ export function useCalmTaps() {
       if (event.detail < 2) tapped = event.target as Element;
       else if (tapped?.isConnected && !tapped.getClientRects().length) event.stopPropagation();
     };
+    const keepUnselected = (event: MouseEvent) => {
+      if (event.detail > 1 && !tapped?.getClientRects().length) event.preventDefault();
+    };
+    document.addEventListener("mousedown", keepUnselected, true);
     document.addEventListener("click", judge, true);
-    return () => document.removeEventListener("click", judge, true);
+    return () => {
+      document.removeEventListener("mousedown", keepUnselected, true);
+      document.removeEventListener("click", judge, true);
+    };
   }, []);
 }

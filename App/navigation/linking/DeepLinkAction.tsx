@@ -1,4 +1,5 @@
 import { tailwind } from "@lib/tailwind";
+import { Colors } from "@themes";
 import { useEffect } from "react";
 import { ActivityIndicator, View } from "react-native";
 import type { Routes } from "../RootNavigation";
@@ -12,7 +13,7 @@ export function DeepLinkAction({ navigation, route }: ScreenProps<typeof Routes.
 
   return (
     <View style={tailwind`flex-1 items-center justify-center`}>
-      <ActivityIndicator size="large" />
+      <ActivityIndicator size="large" color={Colors.black} />
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import { tailwind } from "@lib/tailwind";
+import { Colors } from "@themes";
 import type { PropsWithChildren } from "react";
-import { View } from "react-native";
+import { ActivityIndicator, View } from "react-native";
 import { Routes } from "../RootNavigation";
 import { isTimedScreen } from "./cardScreens";
 import { worldInFront } from "./isInCreditScreen";
@@ -27,7 +28,14 @@ export function SessionActivityHandler({ children }: PropsWithChildren) {
       <View style={tailwind`flex-1`} onStartShouldSetResponderCapture={watch}>
         {children}
       </View>
-      {mustSignIn && <View testID="card-sign-in-cover" style={tailwind`absolute inset-0 bg-white`} />}
+      {mustSignIn && (
+        <ActivityIndicator
+          size="large"
+          color={Colors.black}
+          testID="card-sign-in-cover"
+          style={tailwind`absolute inset-0 bg-white`}
+        />
+      )}
     </>
   );
 }

@@ -2,6 +2,7 @@ import { CreditHeaderRightButtons } from "@components/DesignSystem/HeaderButton/
 import { CommonActions, type NavigationProp, type ParamListBase } from "@react-navigation/native";
 import type { StackNavigationOptions } from "@react-navigation/stack";
 import { Colors } from "@themes";
+import { BackButton } from "../HeaderElements";
 import { HeaderStyles } from "../headers";
 import { Routes } from "../RootNavigation";
 
@@ -14,7 +15,7 @@ export const creditLoginHeader = ({ navigation }: HeaderProps): StackNavigationO
   headerStyle: { ...HeaderStyles.header, backgroundColor: Colors.tabLabelSelectedText },
   headerShadowVisible: false,
   headerTintColor: Colors.white,
-  headerBackButtonDisplayMode: "minimal",
+  headerLeft: ({ tintColor }) => <BackButton tintColor={tintColor} />,
   headerRight: () => (
     <CreditHeaderRightButtons
       buttons={[

@@ -1,9 +1,8 @@
 import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
 import type { BottomTabBarProps } from "@react-navigation/bottom-tabs";
-import { StackActions } from "@react-navigation/native";
 import { AsyncStorageKeys, getAsyncStorageItemBoolean } from "@storage";
 import { useTranslation } from "react-i18next";
-import { Routes } from "../RootNavigation";
+import { navigationRef, Routes } from "../RootNavigation";
 import { isSignedInToCard } from "../session/cardSignIn";
 import { useSessionActivityEmitter } from "../session/SessionActivityContext";
 
@@ -14,10 +13,11 @@ export function useTabPress({ state, navigation }: BottomTabBarProps) {
   const { t } = useTranslation();
   const session = useSessionActivityEmitter();
 
-  const switchWorld = (routeName: string, backgroundColor: "black" | "white", message: string) =>
-    navigation.dispatch(
-      StackActions.replace(Routes.Splash, { routeName, splashDuration: 1000, backgroundColor, message }),
-    );
+  /** A link may have laid one world over the other: neither stays below. */
+  const switchWorld = (routeName: string, backgroundColor: "black" | "white", message: string) => {
+    const params = { routeName, splashDuration: 1000, backgroundColor, message };
+    navigationRef.resetRoot({ routes: [{ name: Routes.Splash, params }] });
+  };
 
   return (tab: string) => {
     const target = state.routes.find(({ name }) => name === tab)?.key;

@@ -9,6 +9,7 @@ import { reasonNotToNotify } from "./reasonNotToNotify";
 import { useNeedUpdate } from "./useNeedUpdate";
 
 type Navigation = { dispatch(action: NavigationAction): void };
+type Opening = (name: string) => NavigationAction;
 
 /** The check for a new version in the app store: shows the notice in place of the screen in front. */
 export function useVersionCheck() {
@@ -17,7 +18,7 @@ export function useVersionCheck() {
   const isLoading = isLookingUp || isLoadingNotes;
   const waiting = useRef<Navigation>(null);
 
-  const check = (navigation: Navigation) => {
+  const check = (navigation: Navigation, open: Opening = StackActions.replace) => {
     if (isLoading) {
       waiting.current = navigation;
       return;
@@ -28,11 +29,12 @@ export function useVersionCheck() {
       return;
     }
     setAsyncStorageItem(TimeoutKeys.lastTimeUpdateNotificationShown, Date.now());
-    navigation.dispatch(StackActions.replace(Routes.UpdateNotification));
+    navigation.dispatch(open(Routes.UpdateNotification));
   };
 
-  // A check that came too early is made up for once, when everything is there.
-  const checkAgain = useEffectEvent(check);
+  // A check that came too early is made up for once, when everything is there. By then the user may be in the middle
+  // of something, a payment even: the notice lies over it.
+  const checkAgain = useEffectEvent((navigation: Navigation) => check(navigation, StackActions.push));
   useEffect(() => {
     if (isLoading || !waiting.current) return;
     checkAgain(waiting.current);

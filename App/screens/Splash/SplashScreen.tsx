@@ -20,8 +20,9 @@ export function SplashScreen({ navigation, route }: ScreenProps<"Splash">) {
 
   useEffect(() => {
     const timer = setTimeout(() => {
-      if (!routeName && navigation.canGoBack()) navigation.goBack();
-      else navigation.dispatch(StackActions.replace(routeName || Routes.Main));
+      if (!routeName && navigation.canGoBack()) return navigation.goBack();
+      // With the target it replaces this route, not what a link has laid over it meanwhile.
+      navigation.dispatch(({ key }) => ({ ...StackActions.replace(routeName || Routes.Main), target: key }));
     }, duration);
     return () => clearTimeout(timer);
   }, [duration, navigation, routeName]);

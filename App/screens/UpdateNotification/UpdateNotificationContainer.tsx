@@ -63,7 +63,7 @@ export function UpdateNotificationContainer() {
         <Text role="heading" className="mt-2 text-center text-lg uppercase text-onBackground">
           {t("updateScreen.title")}
         </Text>
-        <View style={tailwind`mt-8 gap-6 self-stretch`}>
+        <View style={tailwind`mt-8 w-full max-w-[480px] gap-6`}>
           {releaseNotes.map((note) => (
             <ReleaseNoteItem key={note.title} item={note} />
           ))}
