@@ -5,6 +5,8 @@ import { openStories } from "./openStories.ts";
 
 test("every component story opens without an error", async (t) => {
   const { page, consoleErrors } = await openApp(t, { size: "tablet" });
+  // Lying on its side: there the list stays beside the story.
+  await page.setViewportSize({ width: 1366, height: 1024 });
   await openStories(page);
 
   const rows = page.getByRole("navigation").getByRole("button");

@@ -80,7 +80,7 @@ export function ProductTile({
           {title}
         </Text>
         <View {...id("price")}>
-          <Price vertical amount={Number(amount)} discount={Number(discount)} testID={testID} />
+          <Price vertical amount={read(amount)} discount={read(discount)} testID={testID} />
         </View>
         {!!promotion && (
           <Text numberOfLines={2} className="text-service-error" {...id("promo")}>
@@ -96,6 +96,9 @@ export function ProductTile({
     </View>
   );
 }
+
+/** A product that isn't on sale may come without a sale price, or with an empty one. */
+const read = (price?: string | number) => Number(price) || undefined;
 
 /** What the recommendations say in place of a badge. */
 const NO_BADGE = "undefined";

@@ -99,5 +99,7 @@ test.each([
       colours: screen.queryByTestId(/_more-colors$/) !== null,
       heart: screen.queryByTestId(/_favorite/) !== null,
     }).toEqual(seen);
+    // There is no sale price.
+    screen.getByText("$80.00");
   },
 );

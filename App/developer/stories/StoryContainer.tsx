@@ -2,6 +2,7 @@ import { StoryScreen } from "@developer/storyKit";
 import { tailwind } from "@lib/tailwind";
 import { onBackPress } from "@platform/backPress";
 import { persistedStore } from "@storage/persistedStore";
+import { Metrics } from "@themes/Metrics";
 import { useEffect, useEffectEvent, useState } from "react";
 import { useWindowDimensions, View } from "react-native";
 import { useSnapshot } from "valtio";
@@ -13,11 +14,13 @@ import { toggleStoryCatalogue } from "./storyCatalogue";
 
 const kept = persistedStore("stories", { lastStory: "" });
 
-/** The list of stories and the chosen one: side by side on tablets, one after the other on phones. */
+const LIST_WIDTH = 320;
+
+/** The list of stories and the chosen one: side by side where a story keeps a screen's whole width, else in turn. */
 export function StoryContainer() {
   const { lastStory } = useSnapshot(kept);
   const story = stories.find(({ id }) => id === lastStory);
-  const isWide = useWindowDimensions().width >= 768;
+  const isWide = useWindowDimensions().width >= LIST_WIDTH + Metrics.screenWidth;
   const [wantsList, setWantsList] = useState(false);
   const hasList = isWide || wantsList || !story;
   const hasStory = story && (isWide || !wantsList);
@@ -32,7 +35,10 @@ export function StoryContainer() {
   return (
     <View style={tailwind`flex-1 flex-row`}>
       {hasList && (
-        <View role="navigation" style={tailwind.style(isWide ? "w-80 border-r border-gray16" : "flex-1")}>
+        <View
+          role="navigation"
+          style={isWide ? tailwind.style("border-r border-gray16", { width: LIST_WIDTH }) : tailwind`flex-1`}
+        >
           <StoryList
             selected={story?.id}
             onSelect={(id) => {

@@ -11,14 +11,14 @@ export type Delivery = {
   signature?: string;
 };
 
-/** By signature: drawing again doesn't check again. */
+/** The last one of each subject: drawing again doesn't check again. */
 const verdicts = new Map<string, Delivery & { isGenuine: boolean }>();
 
 /** Undefined before `checkSignature` has seen exactly this delivery. */
-export function knownVerdict({ subject, code, signature = "" }: Delivery) {
+export function knownVerdict({ subject, code, signature }: Delivery) {
   if (!code) return false;
-  const known = verdicts.get(signature);
-  if (known?.subject === subject && known.code === code) return known.isGenuine;
+  const known = verdicts.get(subject);
+  if (known?.code === code && known.signature === signature) return known.isGenuine;
 }
 
 /** Whether the holder of the signing key published this code for this place. Takes a phone some 50 ms. */
@@ -26,7 +26,7 @@ export function checkSignature(delivery: Delivery) {
   const known = knownVerdict(delivery);
   if (known !== undefined) return known;
   const isGenuine = verify(delivery);
-  verdicts.set(delivery.signature ?? "", { ...delivery, isGenuine });
+  verdicts.set(delivery.subject, { ...delivery, isGenuine });
   if (!isGenuine) notifyCrashMonitor(new Error(`Delivered code for "${delivery.subject}" was refused.`));
   return isGenuine;
 }

@@ -50,7 +50,7 @@ export function PromotionsContainer({ navigation }: ScreenProps<"Home">) {
     await banners.refetch();
   };
 
-  if (config.isError) return <ErrorInfo onRefresh={refresh} />;
+  if (config.isLoadingError) return <ErrorInfo onRefresh={refresh} />;
 
   const search = (isFocused: boolean) => {
     if (!isFocused || comesByTab()) return;
@@ -66,7 +66,7 @@ export function PromotionsContainer({ navigation }: ScreenProps<"Home">) {
 
   return (
     <ScreenView containerClassName="bg-white">
-      {preview?.isAppetize && preview.timeOverride && (
+      {preview?.isAppetize && preview.timeOverride > 0 && (
         <PreviewDatePicker
           selectedDate={preview.timeOverride / 1000}
           onSelectDate={(timeOverride) => setPreview({ ...preview, timeOverride })}

@@ -25,7 +25,7 @@ function Content({ data, onPress, ...props }: BannerProps) {
   const variant = data.variants?.[0];
   if (!variant) return null;
 
-  const press = (banner: PressedBanner) => {
+  const press = (banner: PressedBanner = {}) => {
     onPress(banner);
     void analyticsEvents.logBannerClick(data.id, data.location, data.name);
   };

@@ -75,17 +75,22 @@ test.each<[string, string | undefined, string, string[]]>([
 });
 
 describe("a banner with code", () => {
-  const code = `define(["exports", "react", "react-native"], (exports, { createElement }, { Text }) => {
-    exports.default = ({ data, onPress }) =>
-      createElement(Text, { onPress: () => onPress({ url: "com.qzv.plenora://orders" }) }, "Código de " + data.name);
-  });`;
-  const signed = signedCode(createWorld("http://localhost:4780"), "banner/b1", code);
+  const codeThat = (press: string) => `
+    define(["exports", "react", "react-native"], (exports, { createElement }, { Text }) => {
+      exports.default = ({ data, onPress }) => createElement(Text, { onPress: () => ${press} }, "Código de " + data.name);
+    });`;
+  const sign = (code: string) => signedCode(createWorld("http://localhost:4780"), "banner/b1", code);
+  const code = codeThat('onPress({ url: "com.qzv.plenora://orders" })');
+  const signed = sign(code);
 
-  test("draws itself and opens its own links", async () => {
-    await show(signed);
+  test.each([
+    ["opens its own links", signed, Routes.OrdersWebView],
+    ["may have none", sign(codeThat("onPress()")), Routes.Main],
+  ])("draws itself and %s", async (_case, variant, route) => {
+    await show(variant);
     const text = await screen.findByText("Código de Otoño");
     await act(async () => void fireEvent.click(text));
-    await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(Routes.OrdersWebView));
+    await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(route));
     expect(records.events.map(({ name }) => name)).toEqual(["banner_click"]);
   });
 

@@ -23,7 +23,9 @@ export function useSettledBanners(banners: readonly CmsBanner[]) {
 
   useLayoutEffect(() => {
     const waiting = banners.findIndex(isUnchecked);
-    setCount(waiting < 0 ? banners.length : waiting);
+    // What is there already stays, or the shopper would lose the place: meanwhile edited code keeps its former
+    // component.
+    setCount((shown) => (waiting < 0 ? banners.length : Math.max(shown, waiting)));
     if (waiting < 0) return;
     return whenIdle(() => {
       banners.forEach(check);

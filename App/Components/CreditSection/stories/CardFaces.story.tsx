@@ -39,10 +39,10 @@ export default {
     ),
     "Owner's name": () => (
       <Story>
-        <UseCase text="In place of the balances">
+        <UseCase text="In place of the balances" containerClassName="max-w-[390px]">
           <CreditCardOrbel cardData={orbel} ownerName="Ana Lucía Torres" />
         </UseCase>
-        <UseCase text="Long name">
+        <UseCase text="Long name" containerClassName="max-w-[390px]">
           <CreditCardOrbel
             cardData={orbel}
             ownerName="María Guadalupe de los Ángeles Villaseñor Echeverría"
