@@ -45,3 +45,20 @@ test("behind a product that a link opened, the home screen is out of the way", a
   await page.keyboard.press("Tab");
   assert.equal(await page.evaluate(() => document.activeElement?.ariaLabel), "Atrás");
 });
+
+test("Tab passes the products of a long list in their order", async (t) => {
+  const { page } = await openApp(t, { path: "/plp/mujer/Mujer" });
+  const passed: (string | undefined)[] = [];
+  while (passed.length < 24) {
+    await page.getByTestId(`thumbnail${passed.length}`).waitFor();
+    await page.keyboard.press("Tab");
+    const picture = await page.evaluate(
+      () => document.activeElement?.querySelector<HTMLElement>("[data-testid^=thumbnail]")?.dataset.testid,
+    );
+    if (picture) passed.push(picture);
+  }
+  assert.deepEqual(
+    passed,
+    passed.map((_, place) => `thumbnail${place}`),
+  );
+});

@@ -163,3 +163,22 @@ test("a list keeps its place when the address bar goes away and when the device 
     return picture && picture.width > 250 && picture.bottom > 110 && picture.top < 390;
   });
 });
+
+test("a tile looks for what resembles its picture, for as long as the shopper waits", async (t) => {
+  const { page, sandbox } = await openList(t, "/plp/mujer/Mujer");
+  const found = page.getByTestId("image-search-results-header-back");
+  const search = async () => {
+    await page.getByTestId("similarProducts0").last().click();
+    await page.getByText("Cargando foto...").waitFor();
+  };
+  sandbox.faults.add({ service: "visual", delay: 1000 });
+  await search();
+  await found.click();
+
+  await subcategory(page, "Bolsas").click();
+  await count(page, "66 elementos");
+  await search();
+  await back(page);
+  await page.waitForTimeout(1500);
+  assert.equal(await found.count(), 0);
+});

@@ -5,10 +5,11 @@ import type { NavigationProp } from "@react-navigation/native";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 
+type Navigation = Pick<NavigationProp<ReactNavigation.RootParamList>, "navigate" | "isFocused">;
 type Picture = { id: string; uri: string };
 
 /** Finds what resembles a picture of the shop, and opens what was found. */
-export function useVisualSearch(navigation: Pick<NavigationProp<ReactNavigation.RootParamList>, "navigate">) {
+export function useVisualSearch(navigation: Navigation) {
   const { t } = useTranslation();
   const [loading, setLoading] = useState(false);
 
@@ -18,6 +19,8 @@ export function useVisualSearch(navigation: Pick<NavigationProp<ReactNavigation.
       setLoading(true);
       try {
         const offers = await syte.getVisualSearchOffersByImageLink({ imageUrl: uri });
+        // A shopper who has gone on meanwhile isn't called back.
+        if (!navigation.isFocused()) return;
         navigation.navigate(Routes.ImageSearchResults, { type: "selected-cms", imageBase64: uri, offers });
       } catch {
         ToastHelper.error(t("error.occurred"));

@@ -20,7 +20,7 @@ export function PLPHeaderBar({ totalResults, onRefinePress, onSortPress, templat
   const { productCount, filter, sort } = template?.plp ?? {};
   return (
     <View style={tailwind`min-h-11 flex-row items-center justify-between gap-2 px-4 py-2`}>
-      <Text className={["shrink text-xs text-gray15", productCount]}>
+      <Text fontWeight="medium" className={["shrink text-xs text-gray15", productCount]}>
         {totalResults !== undefined && t("items", { count: totalResults })}
       </Text>
       <View style={tailwind`flex-row items-center`}>

@@ -57,6 +57,7 @@ export function ProductsList<Product extends Item>({
     const start = position - ((position - first) % columns);
     return products.slice(start, start + columns);
   };
+  const rowsBefore = (index: number) => products.slice(0, index).filter(({ wholeRow }) => wholeRow).length;
 
   return (
     <PaginatedList
@@ -81,7 +82,7 @@ export function ProductsList<Product extends Item>({
         ) : (
           <ProductListItem
             product={item}
-            index={index}
+            index={index - rowsBefore(index)}
             selected={wishlist.has(item.productId)}
             onFavoritePress={toggle}
             onSearchPress={onSearchPress}

@@ -69,3 +69,9 @@ test("nothing found", () => {
   screen.getByText("search.noProductsFound");
   expect(screen.queryByText("search.noResultsFound.subtitle")).toBeNull();
 });
+
+test("what stands between the rows takes no product's place", async () => {
+  renderList({ data: [hit("dress"), hit("shoe"), { ...hit("row"), wholeRow: <hr /> }, hit("hat")] });
+  await screen.findByRole("separator");
+  expect(screen.getByTestId("productName2").textContent).toBe("hat");
+});

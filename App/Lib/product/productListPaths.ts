@@ -66,3 +66,11 @@ export const defaultSearchPathFromOptionsRefinements = (keyword: string, page: n
   searchPathFromOptions(keyword, COUNT * page, COUNT, SORT, refinements);
 export const defaultSearchPathFromOptionsSortBy = (keyword: string, page: number, sort: string) =>
   searchPathFromOptions(keyword, COUNT * page, COUNT, sort);
+
+/** What a product list opens with for a text that was searched for. */
+export const searchListParams = (text: string) => ({
+  ...productsRequestParamsFromPath(defaultSearchPathFromOptions(text, 0)),
+  refinements: undefined, // A path writes them in another form.
+  title: text,
+  query: text,
+});

@@ -3,6 +3,7 @@ import {
   defaultCategoryPathFromLinkAndPage,
   defaultSearchPathFromOptions,
   productsRequestParamsFromPath,
+  searchListParams,
 } from "./productListPaths";
 
 const always = {
@@ -47,4 +48,8 @@ test.each<[string, object | undefined, string]>([
   ],
 ])("%s: %o (%s)", (path, params) => {
   expect(productsRequestParamsFromPath(path)).toEqual(params);
+});
+
+test("a list can be opened for a text that no path can hold", () => {
+  expect(searchListParams("y/o")).toEqual({ title: "y/o", query: "y/o" });
 });

@@ -54,6 +54,14 @@ test.each([
   expect(searches()).toHaveLength(Math.ceil(total / 26));
 });
 
+test("a product that two pages have stands once", async () => {
+  listen((answer) => answer.replace(/"productId":"\w+"/, '"productId":"moved"'));
+  const { result } = renderHook(() => useProductSearchQuery({ query: "vestido" }), { wrapper });
+  await waitFor(() => expect(result.current.products).toHaveLength(26));
+  void result.current.fetchNextPage();
+  await waitFor(() => expect(result.current.products).toHaveLength(26 + 25));
+});
+
 test("a search asks for what is given, the values of a refinement in one", async () => {
   listen();
   const refinements = [{ attributeId: "color", value: "Rojo|Azul marino" }];

@@ -91,8 +91,10 @@ async function fetchPage(params: ProductSearchParams, offset: number): Promise<P
 /** What the whole search has comes from its last page, which is the newest. */
 function join({ pages }: InfiniteData<Page>): Found {
   const last = pages.at(-1)?.productSearch;
+  const hits = pages.flatMap((page) => page?.productSearch?.hits ?? []);
   return {
-    products: pages.flatMap((page) => page?.productSearch?.hits ?? []),
+    // A product that moves down while the shopper scrolls comes again with the next page.
+    products: [...new Map(hits.map((hit) => [hit.productId, hit])).values()],
     total: last?.total ?? 0,
     refinements: last?.refinements ?? [],
     sortOptions: last?.sortingOptions ?? [],

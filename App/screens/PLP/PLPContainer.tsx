@@ -1,7 +1,7 @@
 import { AnalyticsScreenNames } from "@analytics";
 import { BannersContainer } from "@components/Contents/Banners/BannersContainer";
 import type { GesturePageSheetHandle } from "@components/DesignSystem/GesturePageSheet/GesturePageSheet";
-import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
+import { LoaderContainerComponent } from "@components/DesignSystem/LoaderContainerComponent/LoaderContainerComponent";
 import { HeaderScrollArea } from "@components/PLP/HeaderScrollArea";
 import { PLPHeader } from "@components/PLP/PLPHeader";
 import { ProductSearchVitalsOverlay } from "@components/PLP/ProductSearchVitalsOverlay";
@@ -14,12 +14,15 @@ import { useCategoryBanner } from "@domain/category/useCategoryBanner";
 import { useGetBannersQuery } from "@domain/content";
 import { useCustomTemplate } from "@domain/content/useCustomTemplate";
 import { useProductSearchQuery } from "@domain/product";
+import { useVisualSearch } from "@hooks/useVisualSearch";
+import { searchListParams } from "@lib/product/productListPaths";
 import { tailwind } from "@lib/tailwind";
 import { decodeEscapes } from "@lib/text/decodeEscapes";
 import { Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";
 import { useIsFocused } from "@react-navigation/native";
 import { useCallback, useEffect, useLayoutEffect, useRef } from "react";
+import { useTranslation } from "react-i18next";
 import { SearchFailure } from "./SearchFailure";
 import { type ListRow, useBannersBetweenRows } from "./useBannersBetweenRows";
 import { useMissedPage } from "./useMissedPage";
@@ -29,6 +32,7 @@ import { useProductListFilters } from "./useProductListFilters";
 
 /** The products of a category or of a text search. */
 export function PLPContainer({ navigation, route }: ScreenProps<"PLP">) {
+  const { t } = useTranslation();
   const { categoryId, query } = route.params ?? {};
   const title = decodeEscapes(route.params?.title ?? "");
   const listName = title || query;
@@ -63,6 +67,7 @@ export function PLPContainer({ navigation, route }: ScreenProps<"PLP">) {
   usePLPHeaderOptions({ navigation, title, isSearch: Boolean(query), onTitlePress: scrollToTop });
   useProductListAnalytics(search, title, query);
 
+  const visualSearch = useVisualSearch(navigation);
   const isFocused = useIsFocused();
   const onlyProduct = query && products.length === 1 ? products[0]?.productId : undefined;
   useEffect(() => {
@@ -70,7 +75,7 @@ export function PLPContainer({ navigation, route }: ScreenProps<"PLP">) {
   }, [isFocused, onlyProduct, navigation]);
 
   const searchAgain = (text: string) => {
-    if (text) navigation.replace(Routes.PLP, { title: text, query: text });
+    if (text) navigation.replace(Routes.PLP, searchListParams(text));
   };
   const retry = () => void search.refetch();
   const loadMore = () => {
@@ -79,7 +84,12 @@ export function PLPContainer({ navigation, route }: ScreenProps<"PLP">) {
   useMissedPage(search, loadMore);
 
   return (
-    <ScreenView>
+    <LoaderContainerComponent
+      variant="loader-with-text"
+      title={t("imageSearch.loadingPhoto")}
+      disableBackground
+      loading={visualSearch.loading}
+    >
       <HeaderScrollArea {...headerArea}>
         <PLPHeader
           totalResults={isLoading || hasFailed ? undefined : total}
@@ -114,7 +124,7 @@ export function PLPContainer({ navigation, route }: ScreenProps<"PLP">) {
           template={template}
           searchQuery={query}
           screenName={AnalyticsScreenNames.PLP}
-          hideSearch
+          onSearchPress={(_, uri) => void visualSearch.onHandleVisualSearch("image-cms", { id: "0", uri })()}
           loading={isLoading}
           fetching={search.isFetching}
           refreshing={search.isRefetching}
@@ -158,7 +168,7 @@ export function PLPContainer({ navigation, route }: ScreenProps<"PLP">) {
         analyticsScreenName={listName}
       />
       <ProductSearchVitalsOverlay {...search} error={undefined} productsFetchCount={products.length} />
-    </ScreenView>
+    </LoaderContainerComponent>
   );
 }
 

@@ -6,6 +6,7 @@ import { TouchableOpacityUnderline } from "@components/DesignSystem/TouchableOpa
 import { getRemoteConfigValue } from "@config/remoteConfig";
 import { useSearchSuggestionQuery } from "@domain/search/useSearchSuggestionQuery";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
+import { searchListParams } from "@lib/product/productListPaths";
 import { tailwind } from "@lib/tailwind";
 import { BackButton, BagIcon } from "@navigation/HeaderElements";
 import { Routes } from "@navigation/RootNavigation";
@@ -46,7 +47,7 @@ export function SearchContainer({ navigation, route }: ScreenProps<"Search">) {
     if (!query) return;
     addRecentSearch(query);
     const isBrand = query.toLowerCase() === BRAND_SHORTCUT.text;
-    navigation.push(Routes.PLP, { query, title: query, ...(isBrand && BRAND_SHORTCUT.params) });
+    navigation.push(Routes.PLP, { ...searchListParams(query), ...(isBrand && BRAND_SHORTCUT.params) });
   }
 
   const searchGiven = useEffectEvent((given: typeof route.params) => {

@@ -1,5 +1,6 @@
 import { startScreenTrace } from "@analytics/traces";
 import { tailwind } from "@lib/tailwind";
+import { ListCell } from "@platform/ListCell";
 import { FlashList, type FlashListProps, type FlashListRef } from "@shopify/flash-list";
 import { Colors } from "@themes/Colors";
 import { type ReactElement, type Ref, useEffect } from "react";
@@ -75,6 +76,7 @@ export function PaginatedList<Item>({
       <FlashList
         data={data}
         renderItem={undefined}
+        CellRendererComponent={ListCell}
         horizontal={horizontal}
         showsVerticalScrollIndicator={false}
         showsHorizontalScrollIndicator={false}

@@ -21,15 +21,17 @@ const metrics = {
 };
 const sheet = createRef<GesturePageSheetHandle>();
 
-function ListOfWomen() {
-  const { refinements, total, isLoading } = useProductSearchQuery({ categoryId: "mujer" });
+type Search = { categoryId?: string; query?: string };
+
+function ProductList(search: Search) {
+  const { refinements, total, isLoading } = useProductSearchQuery(search);
   return (
     <RefineSheet
       ref={sheet}
       refinements={refinements}
       total={total}
       loading={isLoading}
-      initialCategoryId="mujer"
+      initialCategoryId={search.categoryId}
       analyticsScreenName="Mujer"
     />
   );
@@ -41,20 +43,23 @@ beforeEach(async () => {
   const session = world.sessions.login("ana@marvosa.test", "Marvosa#2027");
   if (session) await setAuthCredentials(session, false);
   resetFilters("plp");
+});
+afterEach(() => queryClient.clear());
+
+function openSheet(search: Search = { categoryId: "mujer" }) {
   render(
     <GestureHandlerRootView>
       <SafeAreaProvider initialMetrics={metrics}>
         <QueryClientProvider client={queryClient}>
           <PortalHost>
-            <ListOfWomen />
+            <ProductList {...search} />
           </PortalHost>
         </QueryClientProvider>
       </SafeAreaProvider>
     </GestureHandlerRootView>,
   );
   sheet.current?.open();
-});
-afterEach(() => queryClient.clear());
+}
 
 const press = async (role: string, name: string | RegExp) =>
   fireEvent.click(await screen.findByRole(role, { name }));
@@ -65,6 +70,7 @@ const chosen = (filters: "draftFilters" | "appliedFilters") =>
   );
 
 test("what is chosen is forgotten on the way back, and applied when saved", async () => {
+  openSheet();
   await press("button", "Marca");
   await press("checkbox", /^Calixa/);
   expect(chosen("draftFilters")).toEqual({ c_brandName: ["Calixa"] });
@@ -80,6 +86,7 @@ test("what is chosen is forgotten on the way back, and applied when saved", asyn
 });
 
 test("what is chosen waits while the sheet is closed, until the results are asked for", async () => {
+  openSheet();
   await press("button", "Precio");
   await screen.findByRole("radio", { name: /^\$0.00 - \$500.00/, checked: true });
   fireEvent.keyUp(document.body, { key: "Escape" });
@@ -93,6 +100,7 @@ test("what is chosen waits while the sheet is closed, until the results are aske
 });
 
 test("down the categories and up again, to the list's own", async () => {
+  openSheet();
   await press("button", /Categoría.*MUJER/);
   await press("radio", /^Ropa\s*\(/);
   await press("radio", /^Vestidos/);
@@ -105,7 +113,17 @@ test("down the categories and up again, to the list's own", async () => {
   await screen.findByRole("button", { name: /Categoría.*MUJER/ });
 });
 
+test("above all categories a search is narrowed to none", async () => {
+  openSheet({ query: "bolsa" });
+  await press("button", "Categoría");
+  await press("radio", /^MUJER/);
+  expect(chosen("draftFilters")).toEqual({ cgid: ["mujer"] });
+  await press("radio", /^MUJER/);
+  expect(chosen("draftFilters")).toEqual({});
+});
+
 test("the results that are asked for are told to the analytics; clearing forgets everything", async () => {
+  openSheet();
   const value = { id: "M", label: "M", value: "M" };
   addFilter({ value, refinementId: "size", name: "Talla", multi: true, location: "plp" });
   applyFilters("plp");

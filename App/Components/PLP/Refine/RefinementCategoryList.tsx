@@ -56,8 +56,9 @@ export function RefinementCategoryList(props: RefinementCategoryListProps) {
     if (!current || current.id === initialCategoryId) return navigation.popToTop();
     const parentId = parentIdOf(current);
     const parent = getCategoryById(mergedData, parentId);
-    if (parent && parentId === initialCategoryId) handleRemoveFilter(REFINEMENT_CATEGORY_ID);
-    else if (parent) select(parent);
+    if (parent && parentId !== initialCategoryId) select(parent);
+    // Back at the list's own category, or above all of them: there is none to narrow it to.
+    else handleRemoveFilter(REFINEMENT_CATEGORY_ID);
     navigation.setParams({ categoryId: parentId, initialCategoryId });
   }
 
