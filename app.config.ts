@@ -91,6 +91,7 @@ const config: ExpoConfig = {
   experiments: { reactCompiler: true },
   android: {
     package: SCHEME,
+    permissions: ["android.permission.READ_MEDIA_IMAGES"],
     googleServicesFile: hasFirebase ? firebaseFiles.android : undefined,
     adaptiveIcon: { foregroundImage: "./App/Images/app/icon-foreground.png", backgroundColor: "#000000" },
     intentFilters: webHosts.length
@@ -111,6 +112,7 @@ const config: ExpoConfig = {
     associatedDomains: webHosts.map((host) => `applinks:${host}`),
     infoPlist: {
       CFBundleDisplayName: DISPLAY_NAME,
+      LSApplicationQueriesSchemes: ["comgooglemaps"],
       ...(crashReportsKey && { bugsnag: { apiKey: crashReportsKey } }),
     },
   },

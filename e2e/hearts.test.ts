@@ -4,6 +4,7 @@ import type { Locator, Page } from "playwright-core";
 import { sampleIds } from "../sandbox/store/catalogue/sampleIds.ts";
 import { guestBag } from "./guestBag.ts";
 import { openApp } from "./openApp.ts";
+import { signInToPay } from "./signIn.ts";
 import { describeInTrouble, errorsOf, pressIn } from "./troubles.ts";
 
 const heart = (page: Page, position: number, state: "active" | "inactive") =>
@@ -25,12 +26,7 @@ async function openList(t: TestContext, expectedErrors?: RegExp) {
   assert.equal(await heart(page, DRESS, "inactive").count(), 0);
 
   await page.getByRole("button", { name: "Mi bolsa, 1 elemento" }).click();
-  await page.getByRole("button", { name: "Ir a pagar" }).click();
-  const field = (name: RegExp) => page.getByRole("textbox", { name }).first();
-  await field(/correo/i).fill("ana@marvosa.test");
-  await field(/contraseña/i).fill("Marvosa#2027");
-  await page.getByRole("button", { name: "Iniciar sesión", exact: true }).click();
-  await page.waitForURL(/Checkout/);
+  await signInToPay(page);
   await page.goBack();
   await page.waitForURL(/bag/);
   await page.goBack();

@@ -45,7 +45,7 @@ test("a message's link is followed while the app runs", async (t) => {
     } as unknown as typeof Notification;
   });
   sandbox.world.push.send({ title: "Tu pedido", body: "", deepLink: "com.qzv.plenora://?action=Orders" });
-  await page.waitForURL(`${origin}/action/Orders`);
+  await page.waitForURL(`${origin}/myaccount`); // a guest signs in first
   await page.goBack();
   await page.waitForURL(`${origin}/home`);
 });

@@ -174,6 +174,8 @@ test("a tile looks for what resembles its picture, for as long as the shopper wa
   sandbox.faults.add({ service: "visual", delay: 1000 });
   await search();
   await found.click();
+  await page.getByText("Tomar foto").waitFor();
+  await page.goBack();
 
   await subcategory(page, "Bolsas").click();
   await count(page, "66 elementos");

@@ -3,9 +3,8 @@ import { type TestContext, test } from "node:test";
 import { sampleIds } from "../sandbox/store/catalogue/sampleIds.ts";
 import { guestBag } from "./guestBag.ts";
 import { openApp } from "./openApp.ts";
+import { PASSWORD } from "./signIn.ts";
 import { describeInTrouble, errorsOf, pressIn } from "./troubles.ts";
-
-const PASSWORD = "Marvosa#2027";
 
 /** A guest has something in the bag and wants to pay, so the sheet opens. */
 async function openSheet(t: TestContext, expectedErrors?: RegExp) {

@@ -10,6 +10,8 @@ const inMemory = new Set<unknown>([
   "credit",
   "getMarvosaCardTransactions",
   "getDebitCards",
+  "orders",
+  "order_details",
   "startup",
   "bagProducts",
 ]);

@@ -8,6 +8,7 @@ export { useCollapsableView } from "./useCollapsableView";
 export { useContinueShopping } from "./useContinueShopping";
 export { useCurrencyFormatter } from "./useCurrencyFormatter";
 export { useDebounceCallback } from "./useDebounceCallback";
+export { useExternalMapApplications } from "./useExternalMapApplications";
 export { useHasCLPBanners } from "./useHasCLPBanners";
 export { useLayout } from "./useLayout";
 export { useLightbox } from "./useLightbox";

@@ -1,32 +1,73 @@
+import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
 import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
 import { syte } from "@domain/clients/syte";
-import { Routes } from "@navigation/RootNavigation";
+import { getCurrentTab } from "@navigation/linking/getCurrentTab";
+import { navigationRef, Routes } from "@navigation/RootNavigation";
+import type { RouteParams } from "@navigation/routeParams";
+import { photos } from "@platform/photos";
+import type { PhotoSource } from "@platform/photos.types";
 import type { NavigationProp } from "@react-navigation/native";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
+import { useOneAtATime } from "./useOneAtATime";
 
-type Navigation = Pick<NavigationProp<ReactNavigation.RootParamList>, "navigate" | "isFocused">;
+type Navigation = Pick<NavigationProp<RouteParams>, "navigate" | "isFocused" | "getState">;
 type Picture = { id: string; uri: string };
+type Results = RouteParams["ImageSearchResults"];
 
-/** Finds what resembles a picture of the shop, and opens what was found. */
+const pressLabels = { camera: "tomar foto", "image-gallery": "seleccionar foto", file: undefined };
+
+/** Finds what resembles a picture, the shopper's or one of the shop, and opens what was found. */
 export function useVisualSearch(navigation: Navigation) {
   const { t } = useTranslation();
   const [loading, setLoading] = useState(false);
 
+  /** A shopper who has gone on meanwhile isn't called back, nor told of a failure. */
+  const search = useOneAtATime(async (type: Results["type"], imageBase64: string) => {
+    setLoading(true);
+    try {
+      const offers =
+        type === "selected-cms"
+          ? await syte.getVisualSearchOffersByImageLink({ imageUrl: imageBase64 })
+          : await syte.getVisualSearchOffers({ imageBase64 });
+      if (navigation.isFocused()) showResults(navigation, { type, imageBase64, offers });
+    } catch {
+      if (navigation.isFocused()) ToastHelper.error(t("error.occurred"));
+    } finally {
+      setLoading(false);
+    }
+  });
+
+  const searchPhoto = async (source: PhotoSource) => {
+    const label = pressLabels[source];
+    if (label) void analyticsEvents.logInteraction(label, AnalyticsScreenNames.ImageSearch);
+    if (!(await photos.mayUse(source))) return ToastHelper.error(t("permission.denied"));
+    try {
+      const photo = await photos.choose(source);
+      if (photo) await search(source === "camera" ? "take-photo" : "selected", photo);
+    } catch {
+      ToastHelper.error(t("error.occurred"));
+    }
+  };
+
   const onHandleVisualSearch =
-    (_source: "image-cms", { uri }: Picture) =>
-    async () => {
-      setLoading(true);
-      try {
-        const offers = await syte.getVisualSearchOffersByImageLink({ imageUrl: uri });
-        // A shopper who has gone on meanwhile isn't called back.
-        if (!navigation.isFocused()) return;
-        navigation.navigate(Routes.ImageSearchResults, { type: "selected-cms", imageBase64: uri, offers });
-      } catch {
-        ToastHelper.error(t("error.occurred"));
-      } finally {
-        setLoading(false);
-      }
-    };
+    (source: PhotoSource | "image-cms", { uri }: Picture = { id: "0", uri: "" }) =>
+    () =>
+      source === "image-cms" ? search("selected-cms", uri) : searchPhoto(source);
   return { loading, onHandleVisualSearch };
+}
+
+/** In the tab of the screen that asks or, where that has no place for them, in the nearest that has. */
+function showResults(navigation: Navigation, results: Results) {
+  const open = () => navigationRef.navigate(Routes.ImageSearchResults, results);
+  if (navigation.getState().routeNames.includes(Routes.ImageSearchResults)) return open();
+
+  // Two steps: a browser would take both in one for a step back, and keep no way out of the results.
+  const stop = navigationRef.addListener("state", () => {
+    stop();
+    setTimeout(open);
+  });
+  const { CategoryNavigation, HomeNavigation } = Routes;
+  const screen = getCurrentTab() === CategoryNavigation ? CategoryNavigation : HomeNavigation;
+  navigation.navigate(Routes.Main, { screen });
 }

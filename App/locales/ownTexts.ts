@@ -28,6 +28,8 @@ export const ownTexts = {
     "checkout.ordered.note":
       "Recibimos tu pedido, aunque no pudimos mostrarte la confirmación. Lo encuentras en tus pedidos.",
     "checkout.seeOrders": "Ver mis pedidos",
+    "imageSearch.results.object": "Ver similares al objeto {{number}}",
+    "orders.noneInPeriod": "No hiciste pedidos en este periodo.",
     "card.copyNumber": "Copiar el número de tarjeta",
     "card.showNumber": "Mostrar el número de tarjeta",
     "card.hideNumber": "Ocultar el número de tarjeta",
@@ -58,6 +60,8 @@ export const ownTexts = {
     "checkout.ordered.note":
       "We have your order, though we couldn't show you the confirmation. You'll find it in your orders.",
     "checkout.seeOrders": "See my orders",
+    "imageSearch.results.object": "Show what looks like object {{number}}",
+    "orders.noneInPeriod": "You placed no orders in this period.",
     "card.copyNumber": "Copy the card number",
     "card.showNumber": "Show the card number",
     "card.hideNumber": "Hide the card number",

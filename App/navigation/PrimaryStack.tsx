@@ -1,9 +1,17 @@
+import { platformOS } from "@lib/utils/platformOS";
 import { useNavigation } from "@react-navigation/native";
 import { createStackNavigator, type StackNavigationOptions } from "@react-navigation/stack";
 import { Colors, Metrics } from "@themes";
 import { useTranslation } from "react-i18next";
+import { ImageSearchOverlayContainer } from "../screens/ImageSearch/ImageSearchOverlayContainer";
+import { OrderDetailsContainer } from "../screens/OrderDetails/OrderDetailsContainer";
+import { OrdersContainer } from "../screens/Orders/OrdersContainer";
+import { OrdersWebView } from "../screens/Orders/OrdersWebView";
+import { OrderTrackingWebView } from "../screens/OrderTracking/OrderTrackingWebView";
 import { PDPContainer } from "../screens/PDP/PDPContainer";
+import { RemoteWebViewContainer } from "../screens/RemoteWebView/RemoteWebViewContainer";
 import { SelectGiftContainer } from "../screens/SelectGift/SelectGiftContainer";
+import { SpecialSalesContainer } from "../screens/SpecialSales/SpecialSalesContainer";
 import { SplashScreen } from "../screens/Splash/SplashScreen";
 import { UpdateNotificationContainer } from "../screens/UpdateNotification/UpdateNotificationContainer";
 import { WebViewContainer } from "../screens/WebViewContainer/WebViewContainer";
@@ -158,9 +166,9 @@ export function PrimaryStack() {
         <Stack.Screen name={Routes.ChangePasswordWebView} component={PlaceholderScreen} />
         <Stack.Screen name={Routes.PaymentMethodsWebView} component={PlaceholderScreen} />
         <Stack.Screen name={Routes.AddressBookWebView} component={PlaceholderScreen} />
-        <Stack.Screen name={Routes.OrdersWebView} component={PlaceholderScreen} />
+        <Stack.Screen name={Routes.OrdersWebView} getComponent={() => OrdersWebView} />
         <Stack.Screen name={Routes.SubscriptionPreferences} component={PlaceholderScreen} />
-        <Stack.Screen name={Routes.ImageSearchOverlay} component={PlaceholderScreen} />
+        <Stack.Screen name={Routes.ImageSearchOverlay} getComponent={() => ImageSearchOverlayContainer} />
         <Stack.Screen
           name={Routes.PDFPreview}
           component={PlaceholderScreen}
@@ -185,8 +193,12 @@ export function PrimaryStack() {
       <Stack.Screen name={Routes.PDP} getComponent={() => PDPContainer} options={PDPOptions()} />
       <Stack.Screen
         name={Routes.SpecialSales}
-        component={PlaceholderScreen}
-        options={{ ...withBag, title: "Special Sales" }}
+        getComponent={() => SpecialSalesContainer}
+        options={{
+          ...plain,
+          title: t("_special_sales"),
+          animation: platformOS.isIOS ? "default" : "none",
+        }}
       />
       <Stack.Screen name={Routes.FAQs} component={PlaceholderScreen} options={titled("FAQ's")} />
       <Stack.Screen
@@ -226,16 +238,22 @@ export function PrimaryStack() {
       <Stack.Screen name={Routes.Voucher} component={PlaceholderScreen} options={titled("Vouchers")} />
       <Stack.Screen name={Routes.StoreDetails} component={PlaceholderScreen} options={plain} />
       <Stack.Group screenOptions={{ ...plain, title: "My Orders" }}>
-        <Stack.Screen name={Routes.Orders} component={PlaceholderScreen} />
-        <Stack.Screen name={Routes.OrderDetails} component={PlaceholderScreen} />
-        <Stack.Screen name={Routes.OrderTrackingWebView} component={PlaceholderScreen} />
+        <Stack.Screen name={Routes.Orders} getComponent={() => OrdersContainer} />
+        <Stack.Screen name={Routes.OrderDetails} getComponent={() => OrderDetailsContainer} />
+        <Stack.Screen name={Routes.OrderTrackingWebView} getComponent={() => OrderTrackingWebView} />
       </Stack.Group>
       <Stack.Screen
         name={Routes.CommonWebView}
         getComponent={() => WebViewContainer}
         options={{ ...plain, title: "" }}
       />
-      <Stack.Screen name={Routes.RemoteWebView} component={PlaceholderScreen} options={plain} />
+      <Stack.Screen
+        name={Routes.RemoteWebView}
+        getComponent={() => RemoteWebViewContainer}
+        options={{ ...plain, title: "" }}
+        // A page may lead to another, and the way back to the first.
+        getId={({ params }) => params.slug}
+      />
       <Stack.Group screenOptions={() => creditWebViewHeaderOptions()}>
         <Stack.Screen name={Routes.Request} component={PlaceholderScreen} />
         <Stack.Screen name={Routes.CardStatusWebView} component={PlaceholderScreen} />

@@ -9,12 +9,13 @@ export function useCalmTaps() {
   useEffect(() => {
     if (Platform.OS !== "web") return;
     let tapped: Element;
+    const isCovered = () => !tapped?.getClientRects().length || tapped.closest("[inert]") !== null;
     const judge = (event: MouseEvent) => {
       if (event.detail < 2) tapped = event.target as Element;
-      else if (tapped?.isConnected && !tapped.getClientRects().length) event.stopPropagation();
+      else if (tapped?.isConnected && isCovered()) event.stopPropagation();
     };
     const keepUnselected = (event: MouseEvent) => {
-      if (event.detail > 1 && !tapped?.getClientRects().length) event.preventDefault();
+      if (event.detail > 1 && isCovered()) event.preventDefault();
     };
     document.addEventListener("mousedown", keepUnselected, true);
     document.addEventListener("click", judge, true);

@@ -14,9 +14,12 @@ export const AutoHeightWebView: AutoHeightWebViewComponent = ({ html, width, onL
     }).observe(page.documentElement);
     page.addEventListener("click", (event) => {
       const link = (event.target as Element).closest("a");
-      if (!link || link.getAttribute("href")?.startsWith("#")) return;
+      const href = link?.getAttribute("href");
+      if (!link || !href) return;
       event.preventDefault();
-      onLinkPress(link.href);
+      // The browser would look for a place in the text at the app's own address.
+      if (href.startsWith("#")) page.getElementById(href.slice(1))?.scrollIntoView();
+      else onLinkPress(link.href);
     });
   };
 

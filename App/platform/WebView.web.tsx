@@ -15,9 +15,11 @@ const BRIDGE = `<script>(() => {
   });
   addEventListener("click", (event) => {
     const href = event.target.closest("a[href]")?.getAttribute("href");
-    if (!href || href.startsWith("#") || event.defaultPrevented) return;
+    if (!href || /^javascript:/i.test(href) || event.defaultPrevented) return;
     event.preventDefault();
-    tell(JSON.stringify({ type: "follow", url: href }));
+    if (!href.startsWith("#")) return tell(JSON.stringify({ type: "follow", url: href }));
+    // The browser would look for the place at the app's own address.
+    (document.getElementById(href.slice(1)) ?? document.documentElement).scrollIntoView();
   });
 })();</script>`;
 

@@ -1,3 +1,4 @@
+import type { VisualSearchOffer } from "@domain/clients/SyteConnector";
 import type { CmsBanner, DisplayTemplate } from "@domain/content";
 import { useReanimatedLayout } from "@hooks/useReanimatedLayout";
 import { tailwind } from "@lib/tailwind";
@@ -15,6 +16,7 @@ import Animated, {
 import type { ClassInput } from "twrnc";
 import { BannersContainer } from "../Contents/Banners/BannersContainer";
 import { SearchInput } from "../DesignSystem/SearchInput/SearchInput";
+import { ImageSearchBoundingBoxPreview } from "../ImageSearch/ImageSearchBoundingBoxPreview";
 import { PLPHeaderBar } from "./PLPHeaderBar";
 import { SelectedFiltersComp } from "./SelectedFiltersComp";
 import { SubcategoriesList } from "./SubcategoriesList";
@@ -38,6 +40,11 @@ type PLPHeaderProps = {
   translationY: SharedValue<number>;
   onLayout?: (event: LayoutChangeEvent) => void;
   isImageSearchResults?: boolean;
+  /** The picture that was searched with, what was found on it, and the feed of the chosen thing. */
+  imageSearchSource?: string;
+  imageSearchBounds?: readonly VisualSearchOffer[];
+  activeSearchBound?: string;
+  onSearchBoundPress?: (offers: string) => void;
   template?: DisplayTemplate;
 };
 
@@ -58,6 +65,10 @@ export function PLPHeader({
   translationY,
   onLayout,
   isImageSearchResults,
+  imageSearchSource = "",
+  imageSearchBounds = [],
+  activeSearchBound,
+  onSearchBoundPress,
   template,
 }: PLPHeaderProps) {
   const { t } = useTranslation();
@@ -89,6 +100,15 @@ export function PLPHeader({
         onLayout?.(event);
       }}
     >
+      {isImageSearchResults && (
+        <ImageSearchBoundingBoxPreview
+          imageHeight={390}
+          imageSource={imageSearchSource}
+          bounds={imageSearchBounds}
+          activeBound={activeSearchBound}
+          onSelect={onSearchBoundPress}
+        />
+      )}
       <BannersContainer
         disableVirtualization
         banners={headerBanners}

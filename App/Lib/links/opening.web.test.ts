@@ -12,6 +12,11 @@ test.each([
     "5215550001100?text=%C2%BFHola%20%26%20qu%C3%A9%20tal%3F",
   ],
   ["a chat", () => getCallByPhoneNumber("5215550001100"), "5215550001100"],
+  [
+    "a chat with a number as people write it",
+    () => getCallByPhoneNumber("+52 (55) 5000-1100"),
+    "525550001100",
+  ],
 ])("%s", async (_, start, address) => {
   open.mockReturnValue(null);
   await start();

@@ -5,7 +5,7 @@ import { Linking } from "react-native";
 /** Opens a chat with the number, with the message already written. */
 export function getCallByPhoneNumber(phoneNumber: string, message?: string) {
   const text = message ? `?text=${encodeURIComponent(message)}` : "";
-  return open(`${settings.whatsappChat}${phoneNumber}${text}`);
+  return open(`${settings.whatsappChat}${phoneNumber.replace(/\D/g, "")}${text}`);
 }
 
 export const openPhoneNumber = (phoneNumber: string) => open(`tel:${phoneNumber}`);

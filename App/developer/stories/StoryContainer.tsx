@@ -3,8 +3,9 @@ import { tailwind } from "@lib/tailwind";
 import { onBackPress } from "@platform/backPress";
 import { persistedStore } from "@storage/persistedStore";
 import { Metrics } from "@themes/Metrics";
-import { useEffect, useEffectEvent, useState } from "react";
+import { type PropsWithChildren, useEffect, useEffectEvent, useState } from "react";
 import { useWindowDimensions, View } from "react-native";
+import { SafeAreaFrameContext, useSafeAreaFrame } from "react-native-safe-area-context";
 import { useSnapshot } from "valtio";
 import { StoryErrorBoundary } from "./StoryErrorBoundary";
 import { StoryHeader } from "./StoryHeader";
@@ -51,13 +52,26 @@ export function StoryContainer() {
       {hasStory && (
         <View role="main" style={tailwind`flex-1`}>
           <StoryHeader {...story} onBack={isWide ? undefined : () => setWantsList(true)} />
-          <StoryScreen key={story.id}>
-            <StoryErrorBoundary>
-              <story.Page />
-            </StoryErrorBoundary>
-          </StoryScreen>
+          <Stage>
+            <StoryScreen key={story.id}>
+              <StoryErrorBoundary>
+                <story.Page />
+              </StoryErrorBoundary>
+            </StoryScreen>
+          </Stage>
         </View>
       )}
+    </View>
+  );
+}
+
+/** A story takes its place for the whole screen: a sheet opens no higher. */
+function Stage({ children }: PropsWithChildren) {
+  const screen = useSafeAreaFrame();
+  const [frame, setFrame] = useState(screen);
+  return (
+    <View style={tailwind`flex-1`} onLayout={({ nativeEvent }) => setFrame(nativeEvent.layout)}>
+      <SafeAreaFrameContext value={frame}>{children}</SafeAreaFrameContext>
     </View>
   );
 }

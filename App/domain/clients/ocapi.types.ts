@@ -72,6 +72,7 @@ export type ShopProductItem = {
   price_after_order_discount?: number;
   price_adjustments?: { price?: number; item_text?: string }[];
   bonus_product_line_item?: boolean;
+  bonus_discount_line_item_id?: string;
   shipment_id?: string;
   c_brand?: string;
   c_brandName?: string;
@@ -92,6 +93,7 @@ export type ShopShippingMethod = {
 export type ShopShipment = {
   shipment_id: string;
   shipment_total?: number;
+  shipping_total?: number;
   shipping_status?: string;
   shipping_method?: ShopShippingMethod;
   shipping_address?: ShopAddress;
@@ -119,7 +121,14 @@ type Sale = {
 };
 
 export type ShopBasket = Sale & { basket_id: string };
-export type ShopOrder = Sale & { order_no: string; status?: string };
+export type ShopOrder = Sale & {
+  order_no: string;
+  status?: string;
+  bonus_discount_line_items?: { id?: string }[];
+  c_ticketNumber?: string;
+  /** One entry for each parcel; `ref` is a product's id. */
+  c_trackingData?: { trackingUrl?: string; products?: { ref?: string }[] }[];
+};
 
 export type ShopProduct = {
   id: string;

@@ -6,12 +6,25 @@ const UNNAMED = "–";
 
 const PRICE_STEPS = [1, 500, 1000, 2000, 5000, 10000, 20000, 30000, 40000];
 
+const displayValue = (choice: { displayValue: string }) => choice.displayValue;
+
+/** What a product is counted under, and found by, in each filter but the price. */
+export const offerValues = {
+  gender: ({ gender }: OfferProduct) => [gender ?? UNNAMED],
+  c_brandName: ({ brandName }: OfferProduct) => [brandName ?? UNNAMED],
+  size: ({ sizes }: OfferProduct) => sizes.map(displayValue),
+  color: ({ colors }: OfferProduct) => colors.map(displayValue),
+};
+
+/** What it costs now; 0 without a price. */
+export const offerPrice = ({ prices: { sales, list } }: OfferProduct) => sales.value || list.value || 0;
+
 /** The filters for the products of a visual search, in the shape of the product search's refinements. */
 export const offerRefinements = (products: OfferProduct[]) => [
-  refinement("gender", "gender", counted(products.map(({ gender }) => gender ?? UNNAMED))),
-  refinement("c_brandName", "brand", counted(products.map(({ brandName }) => brandName ?? UNNAMED))),
-  refinement("size", "size", counted(products.flatMap(({ sizes }) => sizes.map(displayValue)))),
-  refinement("color", "color", counted(products.flatMap(({ colors }) => colors.map(displayValue)))),
+  refinement("gender", "gender", counted(products.flatMap(offerValues.gender))),
+  refinement("c_brandName", "brand", counted(products.flatMap(offerValues.c_brandName))),
+  refinement("size", "size", counted(products.flatMap(offerValues.size))),
+  refinement("color", "color", counted(products.flatMap(offerValues.color))),
   refinement("price", "price", priceRanges(products)),
 ];
 
@@ -20,8 +33,6 @@ const refinement = <Value>(attributeId: string, label: string, values: Value[]) 
   label: i18n.t(`imageSearch.filters.${label}`),
   values,
 });
-
-const displayValue = (choice: { displayValue: string }) => choice.displayValue;
 
 /** An object lists keys that are whole numbers first, by size: so the sizes 28 and 30 stand before M. */
 function counted(texts: string[]) {
@@ -37,7 +48,7 @@ function counted(texts: string[]) {
 }
 
 function priceRanges(products: OfferProduct[]) {
-  const prices = products.map(({ prices: { sales, list } }) => sales.value || list.value || 0);
+  const prices = products.map(offerPrice);
   const highest = Math.max(0, ...prices);
   return PRICE_STEPS.flatMap((from, index) => {
     const next = PRICE_STEPS[index + 1];

@@ -1,7 +1,8 @@
 import type { RefinementValueFieldsFragment } from "../graphql/operations.generated";
 
-/** Category trees nest up to four levels. */
-export type RefinementValue = RefinementValueFieldsFragment & { values?: RefinementValue[] | null };
+/** Category trees nest up to four levels. Those of a visual search are counted on the device and tell less. */
+export type RefinementValue = Partial<RefinementValueFieldsFragment> &
+  Pick<RefinementValueFieldsFragment, "value" | "label" | "hitCount"> & { values?: RefinementValue[] | null };
 export type Refinement = { attributeId: string; label: string | null; values: RefinementValue[] | null };
 
 /** Every value of the tree by its id, parents before their children. */

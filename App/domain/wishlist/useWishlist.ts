@@ -1,6 +1,7 @@
 import { AsyncStorageKeys, useAsyncStorageBoolean, useAsyncStorageString } from "@storage";
 import { useMutationState, useQuery } from "@tanstack/react-query";
 import { useEffect, useMemo } from "react";
+import { useLastGood } from "../bag/useLastGood";
 import { useGetProductsQuery } from "../product/useGetProductsQuery";
 import { queryClient } from "../queryClient";
 import { customerWishlist, itemsOf } from "./customerWishlist";
@@ -38,10 +39,16 @@ export function useWishlist() {
   const { query, items, wishlist } = useItems();
   const ids = [...wishlist];
   const details = useGetProductsQuery({ ids }, { customKey: wishlistKeys.getProducts(ids) });
+  // Each change asks for the products anew: a failure must not empty the list.
+  const known = useLastGood(details.products, details.data !== undefined) ?? details.products;
+  const products = known.filter(({ id }) => wishlist.has(id));
+  const isUnknown = wishlist.size > 0 && products.length === 0;
   return {
     wishlist,
-    products: details.products.filter(({ id }) => wishlist.has(id)),
-    isLoading: query.isLoading || details.isLoading,
+    products,
+    isLoading: query.isLoading || details.isLoading || (isUnknown && details.isFetching),
+    /** What is on the list can't be told. */
+    isError: query.isLoadingError || (isUnknown && details.isError),
     isFetching: query.isFetching || details.isFetching,
     refetch: () => Promise.all([query.refetch(), details.refetch()]),
     productIdToListIdMap: new Map(items.map(({ id, productId }) => [productId, id])),

@@ -8,6 +8,8 @@ export const onlyLeftOptions: StackNavigationOptions = {
   headerTitleStyle: HeaderStyles.title,
   headerStyle: HeaderStyles.header,
   headerTitleAlign: "center",
+  // The navigator leaves a long title less room beside the button than the button takes.
+  headerTitleContainerStyle: { paddingHorizontal: 16 },
   headerBackButtonDisplayMode: "minimal",
   headerLeft: () => <BackButton tintColor={Colors.black} />,
 };

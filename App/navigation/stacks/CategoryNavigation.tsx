@@ -5,6 +5,7 @@ import { CategoryLandingScreen } from "../../screens/Category/CategoryLandingScr
 import { CategoryLevelThree } from "../../screens/Category/CategoryLevelThree";
 import { CategoryLevelTwo } from "../../screens/Category/CategoryLevelTwo";
 import { CategoryList } from "../../screens/Category/CategoryList";
+import { ImageSearchResultsContainer } from "../../screens/ImageSearchResults/ImageSearchResultsContainer";
 import { PDPContainer } from "../../screens/PDP/PDPContainer";
 import { PLPContainer } from "../../screens/PLP/PLPContainer";
 import { SearchContainer } from "../../screens/Search/SearchContainer";
@@ -20,7 +21,6 @@ import {
   PLPOptions,
   SearchOptions,
 } from "../headers";
-import { PlaceholderScreen } from "../PlaceholderScreen";
 import { Routes } from "../RootNavigation";
 import type { CategoryParams } from "../routeParams";
 import { productId, productListId } from "./identities";
@@ -84,7 +84,7 @@ export function CategoryNavigation() {
       <Stack.Screen name={Routes.Search} getComponent={() => SearchContainer} options={SearchOptions} />
       <Stack.Screen
         name={Routes.ImageSearchResults}
-        component={PlaceholderScreen}
+        getComponent={() => ImageSearchResultsContainer}
         options={ImageSearchResultsOptions}
       />
     </Stack.Navigator>

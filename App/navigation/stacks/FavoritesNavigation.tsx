@@ -1,9 +1,9 @@
 import { createStackNavigator } from "@react-navigation/stack";
+import { FavoritesContainer } from "@screens/Favorites/FavoritesContainer";
 import { useTranslation } from "react-i18next";
 import { backOrPush } from "../backOrPush";
 import { BagIcon } from "../HeaderElements";
 import { defaultStackScreenOptions, HeaderStyles } from "../headers";
-import { PlaceholderScreen } from "../PlaceholderScreen";
 import { Routes } from "../RootNavigation";
 import type { FavoritesParams } from "../routeParams";
 
@@ -22,7 +22,7 @@ export function FavoritesNavigation() {
     >
       <Stack.Screen
         name={Routes.Favorites}
-        component={PlaceholderScreen}
+        getComponent={() => FavoritesContainer}
         options={{
           headerStyle: HeaderStyles.header,
           headerTitleStyle: HeaderStyles.title,

@@ -1,6 +1,7 @@
 import { createStackNavigator } from "@react-navigation/stack";
 import { CategoryLandingScreen } from "../../screens/Category/CategoryLandingScreen";
 import { PromotionsContainer } from "../../screens/Home/PromotionsContainer";
+import { ImageSearchResultsContainer } from "../../screens/ImageSearchResults/ImageSearchResultsContainer";
 import { PDPContainer } from "../../screens/PDP/PDPContainer";
 import { PLPContainer } from "../../screens/PLP/PLPContainer";
 import { SearchContainer } from "../../screens/Search/SearchContainer";
@@ -14,7 +15,6 @@ import {
   PLPOptions,
   SearchOptions,
 } from "../headers";
-import { PlaceholderScreen } from "../PlaceholderScreen";
 import { Routes } from "../RootNavigation";
 import type { HomeParams } from "../routeParams";
 import { productId, productListId } from "../stacks/identities";
@@ -43,7 +43,7 @@ export const HomeNavigation = () => (
     />
     <Stack.Screen
       name={Routes.ImageSearchResults}
-      component={PlaceholderScreen}
+      getComponent={() => ImageSearchResultsContainer}
       options={ImageSearchResultsOptions}
     />
     <Stack.Screen

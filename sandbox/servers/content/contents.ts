@@ -19,7 +19,7 @@ const readable = (body: string) =>
   `<style>
 main{font:15px/1.6 system-ui,sans-serif;color:#181818}
 h2{font-size:16px;line-height:1.4;margin:28px 0 8px}
-p,ul{margin:0 0 12px}ul{padding-left:20px}li{margin-bottom:6px}
+p,ul{margin:0 0 12px}ul{padding-left:20px}li{margin-bottom:6px}a{color:inherit}
 </style><main>${body}</main>`;
 
 /** Undefined when there is no such page. */
@@ -53,6 +53,6 @@ const care = ({ name }: Product) =>
   `<p>Para que tu ${safe(name.toLowerCase())} dure más:</p><ul><li>Lava con agua fría y colores similares.</li><li>Seca a la sombra, sin secadora.</li><li>Plancha a temperatura baja, por el revés.</li></ul>`;
 
 const guarantee = ({ name, brand }: Product) =>
-  `<p>${safe(name)}, de ${safe(brand)}, tiene un año de garantía contra defectos de fabricación.</p><h2>Cómo hacerla válida</h2><p>Lleva tu producto a cualquiera de nuestras tiendas con tu número de pedido. Lo revisamos en un máximo de 15 días y, si no tiene reparación, lo cambiamos por uno nuevo.</p>`;
+  `<p>${safe(name)}, de ${safe(brand)}, tiene un año de garantía contra defectos de fabricación.</p><h2>Cómo hacerla válida</h2><p>Lleva tu producto a <a href="com.qzv.plenora://store_locator">cualquiera de nuestras tiendas</a> con tu número de pedido. Lo revisamos en un máximo de 15 días y, si no tiene reparación, lo cambiamos por uno nuevo.</p>`;
 
 const safe = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);

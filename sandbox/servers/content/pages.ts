@@ -95,7 +95,7 @@ export const cardTerms = html(
 );
 
 export const privacy = html(
-  "Marvosa, con domicilio en Avenida de los Fresnos 120, Ciudad de México, es responsable del uso y la protección de tus datos personales.",
+  'Marvosa, con domicilio en Avenida de los Fresnos 120, Ciudad de México, es responsable del uso y la protección de tus datos personales. Conoce <a href="#derechos">tus derechos</a>.',
   [
     [
       "Qué datos usamos",
@@ -114,8 +114,8 @@ export const privacy = html(
       "Con las empresas de mensajería, los bancos y los proveedores que procesan datos por nuestra cuenta, solo en la medida en que lo necesitan. No vendemos tus datos.",
     ],
     [
-      "Tus derechos",
-      "Puedes pedir acceso a tus datos, corregirlos, cancelarlos u oponerte a su uso. Escribe a privacidad@marvosa.test desde el correo de tu cuenta. Respondemos en un máximo de 20 días hábiles.",
+      '<span id="derechos">Tus derechos</span>',
+      'Puedes pedir acceso a tus datos, corregirlos, cancelarlos u oponerte a su uso. Escribe a <a href="mailto:privacidad@marvosa.test">privacidad@marvosa.test</a> desde el correo de tu cuenta. Respondemos en un máximo de 20 días hábiles.',
     ],
     [
       "Eliminar tu cuenta",
@@ -152,10 +152,13 @@ export const returns = html("Tienes 30 días desde que recibes tu pedido.", [
     "Lleva el producto sin uso, con etiquetas y empaque, y tu número de pedido. El cambio es inmediato.",
   ],
   ["Desde tu casa", "Pide la recolección en el detalle de tu pedido. Pasamos en 2 días hábiles, sin costo."],
-  ["Tu reembolso", "Regresa a la misma forma de pago en un máximo de 10 días hábiles."],
+  [
+    "Tu reembolso",
+    'Regresa a la misma forma de pago en un máximo de 10 días hábiles, según los <a href="/content/terms-of-service">términos y condiciones</a>.',
+  ],
 ]);
 
-export const orderTracking = html("Sigue cada paquete desde Mi cuenta, Mis pedidos.", [
+export const orderTracking = html('Sigue cada paquete desde <a href="/ordenes">Mis pedidos</a>.', [
   [
     "Los pasos de tu pedido",
     [

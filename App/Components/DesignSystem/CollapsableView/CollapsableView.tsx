@@ -13,17 +13,27 @@ import { scheduleOnRN } from "react-native-worklets";
 
 type CollapsableViewProps = Omit<ViewProps, "style"> & {
   collapsed?: SharedValue<boolean>;
+  /** Of the movement, in ms. */
+  duration?: number;
   /** Style of the content. */
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };
 
 /** Folds its content away and opens it to its own height. */
-export function CollapsableView({ collapsed, style, children, ...props }: CollapsableViewProps) {
+export function CollapsableView({
+  collapsed,
+  duration = 300,
+  style,
+  children,
+  ...props
+}: CollapsableViewProps) {
   const { onLayout, height } = useLayout();
   const [isHidden, setIsHidden] = useState(() => collapsed?.get() ?? false);
 
-  const heightStyle = useAnimatedStyle(() => ({ height: withTiming(collapsed?.get() ? 0 : height) }));
+  const heightStyle = useAnimatedStyle(() => ({
+    height: withTiming(collapsed?.get() ? 0 : height, { duration }),
+  }));
   useAnimatedReaction(
     () => collapsed?.get() ?? false,
     (isCollapsed) => scheduleOnRN(setIsHidden, isCollapsed),

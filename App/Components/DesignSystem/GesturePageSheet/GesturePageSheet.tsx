@@ -94,9 +94,9 @@ export default function GesturePageSheet({
   return (
     <Portal isOpen={isOpen} onBack={close} label={label}>
       <SheetOverlay motion={motion} testID="reanimated-page-sheet-overlay" />
-      {/* Stands below the screen and is pushed up: moving it costs no layout. */}
+      {/* Stands below the screen and is pushed up: moving it costs no layout. Long enough to be pulled too high. */}
       <Animated.View
-        style={[tailwind`absolute inset-x-0 top-full h-full bg-screenBackground rounded-t-2xl`, rise]}
+        style={[tailwind`absolute inset-x-0 top-full h-[200%] bg-screenBackground rounded-t-2xl`, rise]}
       >
         <View
           onLayout={measure}

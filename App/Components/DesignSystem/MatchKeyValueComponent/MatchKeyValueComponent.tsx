@@ -39,13 +39,16 @@ export function MatchKeyValueComponent({
       )}
     >
       <Text className="mr-3 w-[120px] text-sm text-gray15">{label}</Text>
-      <View style={tailwind.style("flex-1 flex-row items-center", !between && "flex-wrap")}>
+      <View
+        style={tailwind.style(
+          "flex-1 flex-row items-center",
+          !between && "flex-wrap",
+          between && !boldValue && "justify-end",
+        )}
+      >
         {renderExtraRight?.()}
         {disableValueUnderline ? (
-          <Text
-            fontWeight={boldValue ? "medium" : "regular"}
-            className={["shrink text-sm", between && !boldValue && "ml-auto"]}
-          >
+          <Text fontWeight={boldValue ? "medium" : "regular"} className="shrink text-sm">
             {value}
           </Text>
         ) : (

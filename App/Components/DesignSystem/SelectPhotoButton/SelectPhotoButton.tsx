@@ -13,10 +13,12 @@ type Props = {
   /** Asked for on iOS alone: elsewhere the file picker shows the photos too. */
   onSelectPhoto?: () => void;
   onChooseFile?: () => void;
+  /** For a button at the foot of the screen. */
+  opensUpwards?: boolean;
 };
 
 /** Drops a small menu to pick where the picture comes from. */
-export function SelectPhotoButton({ buttonVariants, onSelectPhoto, onChooseFile }: Props) {
+export function SelectPhotoButton({ buttonVariants, onSelectPhoto, onChooseFile, opensUpwards }: Props) {
   const { t } = useTranslation();
   const { fontScale } = useWindowDimensions();
   const [isOpen, setIsOpen] = useState(false);
@@ -50,7 +52,8 @@ export function SelectPhotoButton({ buttonVariants, onSelectPhoto, onChooseFile 
       />
       <Animated.View
         style={[
-          tailwind`absolute right-0 top-14 rounded-lg bg-lightGray2 shadow-lg shadow-onBackground/10`,
+          tailwind`absolute right-0 rounded-lg bg-lightGray2 shadow-lg shadow-onBackground/10`,
+          opensUpwards ? tailwind`bottom-14` : tailwind`top-14`,
           unfolding,
         ]}
       >

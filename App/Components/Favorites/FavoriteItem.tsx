@@ -1,0 +1,90 @@
+import type { Product } from "@domain/product/selection/types";
+import { useProductDetails } from "@hooks/useProductDetails";
+import { tailwind } from "@lib/tailwind";
+import { testProperties } from "@lib/testProperties";
+import { useState } from "react";
+import { useTranslation } from "react-i18next";
+import { TouchableOpacity, View } from "react-native";
+import type { ClassInput } from "twrnc";
+import { Button } from "../DesignSystem/Button/Button";
+import { Icon } from "../DesignSystem/Icon/Icon";
+import { Spinner } from "../DesignSystem/Spinner/Spinner";
+import { Text } from "../DesignSystem/Text/Text";
+import { SimpleProductItem } from "../Product/SimpleProductItem";
+
+export type FavoriteItemProps = {
+  product: Product;
+  /** Its place on the wishlist; empty until the server has given it one. */
+  itemId?: string;
+  onPress?: (product: Product) => void;
+  onAddToBagPress?: (product: Product) => void;
+  /** `done` is to be called when the removal has come to an end, good or bad. */
+  onRemovePress?: (itemId: string, done: () => void) => void;
+  /** Nothing can be added now. */
+  disabled?: boolean;
+  /** The product is on its way into the bag. */
+  loading?: boolean;
+  containerClassName?: ClassInput;
+  testID?: string;
+};
+
+/** A product of the wishlist, with the ways off the list and into the bag. */
+export function FavoriteItem(props: FavoriteItemProps) {
+  const { product, itemId, onPress, onAddToBagPress, onRemovePress, disabled, loading, testID } = props;
+  const { t } = useTranslation();
+  const { isOutOfStock } = useProductDetails(product);
+  const [isRemoving, setRemoving] = useState(false);
+  const part = (name: string) => testID && `${testID}-${name}`;
+
+  function remove() {
+    if (!itemId || !onRemovePress) return;
+    setRemoving(true);
+    onRemovePress(itemId, () => setRemoving(false));
+  }
+
+  return (
+    <View
+      role="group"
+      aria-label={product.name ?? undefined}
+      style={tailwind.style("bg-white p-4", props.containerClassName)}
+      {...testProperties(testID)}
+    >
+      <TouchableOpacity
+        role="link"
+        activeOpacity={0.8}
+        disabled={isOutOfStock}
+        onPress={() => onPress?.(product)}
+      >
+        <SimpleProductItem product={product} testID={testID} />
+      </TouchableOpacity>
+      <View style={tailwind`my-4 h-px bg-border`} />
+      <View style={tailwind`flex-row items-center gap-4`}>
+        <TouchableOpacity
+          role="button"
+          aria-busy={isRemoving}
+          disabled={isRemoving || !itemId}
+          onPress={remove}
+          style={tailwind`min-h-12 flex-1 flex-row items-center justify-center gap-1`}
+          {...testProperties(part("remove"), true)}
+        >
+          {isRemoving ? (
+            <Spinner loading />
+          ) : (
+            <>
+              <Icon iconName="CloseSmall" />
+              <Text className="shrink text-xs">{t("bag.button.remove")}</Text>
+            </>
+          )}
+        </TouchableOpacity>
+        <Button
+          title={t("pdp.addToBag")}
+          disabled={isOutOfStock || disabled}
+          loading={loading}
+          onPress={() => onAddToBagPress?.(product)}
+          containerClassName="flex-2"
+          testID={part("addtobag")}
+        />
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,86 @@
+import { tailwind } from "@lib/tailwind";
+import { testProperties } from "@lib/testProperties";
+import { Icons } from "@themes/Icons";
+import { Platform, Pressable, StyleSheet, View } from "react-native";
+import Animated, { FadeIn, LinearTransition } from "react-native-reanimated";
+import { BoundingBoxMask } from "./BoundingBoxMask";
+
+/** Shares of the picture's width and height. */
+type Point = readonly [x: number, y: number];
+
+type BoundingBoxProps = {
+  active?: boolean;
+  center: Point;
+  topLeftPosition: Point;
+  bottomRightPosition: Point;
+  /** The picture's size in points. */
+  containerWidth: number;
+  containerHeight: number;
+  onPress?: () => void;
+  "aria-label"?: string;
+  testID?: string;
+};
+
+/** The mark of a thing on a picture: a frame around the chosen one, a button on each other. */
+export function BoundingBox({ active, ...props }: BoundingBoxProps) {
+  return active ? <Frame {...props} /> : <Marker {...props} />;
+}
+
+function Frame({
+  topLeftPosition,
+  bottomRightPosition,
+  containerWidth,
+  containerHeight,
+  testID,
+}: BoundingBoxProps) {
+  const [left, right] = [topLeftPosition[0] * containerWidth, bottomRightPosition[0] * containerWidth];
+  const [top, bottom] = [topLeftPosition[1] * containerHeight, bottomRightPosition[1] * containerHeight];
+  return (
+    <View pointerEvents="none" style={StyleSheet.absoluteFill}>
+      <BoundingBoxMask {...{ containerWidth, containerHeight, left, top, right, bottom }} />
+      <Animated.View
+        entering={FadeIn}
+        layout={transition}
+        style={[
+          tailwind`absolute rounded-md border-2 border-white`,
+          { left, top, width: Math.abs(right - left), height: Math.abs(bottom - top) },
+        ]}
+        {...testProperties(testID, false)}
+      />
+    </View>
+  );
+}
+
+/** From the corner of the mark to the thing's centre. */
+const TO_CENTER = 17;
+
+function Marker({
+  center,
+  containerWidth,
+  containerHeight,
+  onPress,
+  "aria-label": label,
+  testID,
+}: BoundingBoxProps) {
+  const place = {
+    left: center[0] * containerWidth - TO_CENTER,
+    top: center[1] * containerHeight - TO_CENTER,
+  };
+  return (
+    <Animated.View entering={FadeIn} layout={transition} style={[tailwind`absolute z-[9999]`, place]}>
+      <Pressable
+        role="button"
+        aria-label={label}
+        hitSlop={7}
+        onPress={onPress}
+        style={tailwind`h-[30px] w-[30px] items-center justify-center rounded-full bg-black`}
+        {...testProperties(testID, true)}
+      >
+        <Icons.CirclePlusSolid width={30} height={30} color="white" />
+      </Pressable>
+    </Animated.View>
+  );
+}
+
+/** In the browser it would stretch what it moves. */
+const transition = Platform.OS === "web" ? undefined : LinearTransition;

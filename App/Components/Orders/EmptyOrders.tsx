@@ -1,0 +1,15 @@
+import { tailwind } from "@lib/tailwind";
+import { useTranslation } from "react-i18next";
+import { View } from "react-native";
+import { Button } from "../DesignSystem/Button/Button";
+import { Text } from "../DesignSystem/Text/Text";
+
+export function EmptyOrders({ onPressStartShopping }: { onPressStartShopping: () => void }) {
+  const { t } = useTranslation();
+  return (
+    <View style={tailwind`grow justify-center gap-8 px-4 pb-24`}>
+      <Text className="text-center">{t("account.orders.emptyOrders")}</Text>
+      <Button title={t("account.orders.emptyOrders.startShopping")} onPress={onPressStartShopping} />
+    </View>
+  );
+}

@@ -1,0 +1,14 @@
+export { OrderDetailsListFooterComponent } from "./details/OrderDetailsListFooterComponent";
+export { OrderDetailsListHeaderComponent } from "./details/OrderDetailsListHeaderComponent";
+export { OrderPaymentInfo } from "./details/OrderPaymentInfo";
+export { OrderPickUpInfo } from "./details/OrderPickUpInfo";
+export { OrderProductItem } from "./details/OrderProductItem";
+export { OrderShippingInfo } from "./details/OrderShippingInfo";
+export { OrderStatusInfo } from "./details/OrderStatusInfo";
+export { OrderSummaryDetails } from "./details/OrderSummaryDetails";
+export { EmptyOrders } from "./EmptyOrders";
+export { LoadMoreOrders } from "./LoadMoreOrders";
+export { OrderItem } from "./OrderItem";
+export { OrdersFilterSheet, type OrdersFilterSheetHandle } from "./OrdersFilterSheet";
+export { OrdersSortPicker } from "./OrdersSortPicker";
+export { SortItem } from "./SortItem";

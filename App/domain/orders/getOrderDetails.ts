@@ -1,0 +1,23 @@
+import { isNotFound } from "../bag/basketRequests";
+import { ocapi } from "../clients/ocapi";
+import type { ShopOrder, ShopStore } from "../clients/ocapi.types";
+import { getOrderType, type ORDER_TYPE } from "./orderType";
+
+export type OrderDetails = { orderType: ORDER_TYPE; storeDetails: ShopStore | null };
+
+/** What the order's own document doesn't say. Its first shipment speaks for all. */
+export async function getOrderDetails({ shipments }: Pick<ShopOrder, "shipments">): Promise<OrderDetails> {
+  const shipment = shipments?.[0];
+  if (!shipment) throw new Error("The order has no shipment");
+  const storeId = shipment.c_fromStoreId;
+  return {
+    orderType: getOrderType(shipment),
+    storeDetails: storeId ? await ocapi.getStoreDetail(storeId).catch(nothingWhenGone) : null,
+  };
+}
+
+/** A store that closed for good doesn't take its old orders with it. */
+function nothingWhenGone(failure: unknown) {
+  if (isNotFound(failure)) return null;
+  throw failure;
+}

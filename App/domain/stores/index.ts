@@ -1,0 +1,3 @@
+export type { ShopStore as StoreRecord } from "../clients/ocapi.types";
+export { formatStoreHours, parseStoreWorkTime, type StoreHoursRow } from "./storeHours";
+export { type StoreSearchResult, useStoreDetails, useStores } from "./storeQueries";

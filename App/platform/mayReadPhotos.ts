@@ -1,0 +1,6 @@
+import { requestMediaLibraryPermissionsAsync } from "expo-image-picker";
+
+export async function mayReadPhotos() {
+  const { granted, accessPrivileges } = await requestMediaLibraryPermissionsAsync();
+  return granted && accessPrivileges !== "limited";
+}

@@ -1,0 +1,102 @@
+import { AddedToBagSheet, type AddedToBagSheetHandle } from "@components/Bag/AddedToBag/AddedToBagSheet";
+import { BannersContainer } from "@components/Contents/Banners/BannersContainer";
+import { Counter } from "@components/DesignSystem/Counter/Counter";
+import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
+import { FavoritesList } from "@components/Favorites/FavoritesList";
+import { VariationAttributeSheet } from "@components/PDP/Variations/VariationAttributeSheet";
+import { useGetBannersQuery } from "@domain/content";
+import type { Product } from "@domain/product/selection/types";
+import { useWishlist } from "@domain/wishlist";
+import { useRefreshOnFocus } from "@hooks/useRefreshOnFocus";
+import { tailwind } from "@lib/tailwind";
+import { HeaderTitle } from "@navigation/headers/HeaderTitle";
+import { Routes } from "@navigation/RootNavigation";
+import type { ScreenProps } from "@navigation/routeParams";
+import { useIsFocused } from "@react-navigation/native";
+import { useLayoutEffect, useRef } from "react";
+import { useTranslation } from "react-i18next";
+import { type FlatList, View } from "react-native";
+import { EmptyFavorites } from "./EmptyFavorites";
+import { useAddFavorite } from "./useAddFavorite";
+import { useFavoritesAnalytics } from "./useFavoritesAnalytics";
+import { useRemoveFavorite } from "./useRemoveFavorite";
+
+/** The products that the customer has put on the wishlist. */
+export function FavoritesContainer({ navigation }: ScreenProps<"Favorites">) {
+  const { t } = useTranslation();
+  const isFocused = useIsFocused();
+  const { products, isLoading, isFetching, isError, refetch } = useWishlist();
+  const { data: banners } = useGetBannersQuery(["favorites"]);
+  const list = useRef<FlatList<Product>>(null);
+  const addedSheet = useRef<AddedToBagSheetHandle>(null);
+
+  const { removeFavorite, isRemoving } = useRemoveFavorite();
+  const { sheet, product, selection, isAdding, ...adding } = useAddFavorite({
+    navigation,
+    onAdded: (productId) => addedSheet.current?.open([productId]),
+  });
+
+  const refresh = () => void refetch();
+  useRefreshOnFocus(refresh);
+  useFavoritesAnalytics(products);
+
+  useLayoutEffect(() => {
+    const startOver = () => {
+      list.current?.scrollToOffset({ offset: 0 });
+      void refetch();
+    };
+    navigation.setOptions({
+      headerTitle: () => <HeaderTitle onPress={startOver}>{t("favorites.title")}</HeaderTitle>,
+    });
+  }, [navigation, refetch, t]);
+
+  const isEmpty = products.length === 0;
+  const isUnknown = isEmpty && (isLoading || isError);
+
+  return (
+    <ScreenView>
+      <View style={tailwind`min-h-8 bg-white py-2`}>{!isUnknown && <Counter count={products.length} />}</View>
+      <FavoritesList
+        ref={list}
+        data={products}
+        onItemPress={({ id }) => navigation.navigate(Routes.PDP, { productId: id })}
+        onRemovePress={removeFavorite}
+        onAddToBagPress={adding.addFromRow}
+        refreshing={isFocused && isFetching && !isUnknown}
+        onRefresh={refresh}
+        disabled={isLoading || isFetching || isRemoving}
+        isAddingToBag={isAdding}
+        productIdBeingAdded={adding.productIdBeingAdded}
+        className={["flex-1", isEmpty ? "bg-white" : "bg-background"]}
+        contentContainerStyle={tailwind`grow`}
+        ListEmptyComponent={<EmptyFavorites isLoading={isLoading} isError={isError} onRetry={refresh} />}
+        ListFooterComponent={
+          <BannersContainer banners={banners} keyPrefix="favorites" disableVirtualization className="mt-2" />
+        }
+      />
+      {product && selection.sheetVariationAttribute && (
+        <VariationAttributeSheet
+          ref={sheet}
+          attribute={selection.sheetVariationAttribute}
+          product={product}
+          selectedVariationAttributes={selection.selectedVariationAttributes}
+          onSelect={selection.onSelect}
+          images={selection.images}
+          ctaLabel={selection.getButtonTitle()}
+          isOutOfStock={selection.outOfStock}
+          isLoading={selection.variationLoading}
+          isAddingToBag={isAdding}
+          onAddToBag={adding.addFromSheet}
+          onBackPress={selection.onBackPress}
+          testID="favorites_va_sheet"
+        />
+      )}
+      <AddedToBagSheet
+        ref={addedSheet}
+        onGoToBagPress={() =>
+          navigation.navigate(Routes.Main, { screen: Routes.BagNavigation, params: { screen: Routes.Bag } })
+        }
+      />
+    </ScreenView>
+  );
+}

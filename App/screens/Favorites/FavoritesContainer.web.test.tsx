@@ -1,0 +1,146 @@
+import { BagProvider } from "@domain/bag";
+import { queryClient } from "@domain/queryClient";
+import { clearStoredData, setAuthCredentials } from "@domain/session";
+import texts from "@locales/es.json";
+import i18n from "@locales/i18n";
+import { Routes } from "@navigation/RootNavigation";
+import type { RouteParams } from "@navigation/routeParams";
+import { records } from "@platform/records";
+import { createNavigationContainerRef, NavigationContainer } from "@react-navigation/native";
+import { createStackNavigator } from "@react-navigation/stack";
+import { act, cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react";
+import Toast from "react-native-toast-message";
+import { sampleIds } from "../../../sandbox/store/catalogue/sampleIds";
+import { AppProviders } from "../../../scripts/jest/AppProviders";
+import { openSandbox } from "../../../scripts/jest/sandbox";
+import { FavoritesContainer } from "./FavoritesContainer";
+
+i18n.addResourceBundle("es", "translation", texts, true);
+void i18n.changeLanguage("es");
+
+const Stack = createStackNavigator<RouteParams>();
+const toast = jest.spyOn(Toast, "show").mockImplementation();
+
+let sandbox: ReturnType<typeof openSandbox>;
+let navigation: ReturnType<typeof createNavigationContainerRef<RouteParams>>;
+
+const CARLA = "abCarla0003";
+const saved = () => sandbox.world.wishlists.of(CARLA)?.items.map(({ productId }) => productId);
+const inBag = () => sandbox.world.baskets.of(CARLA).flatMap(({ lines }) => lines.map(({ skuId }) => skuId));
+const rows = () => screen.queryAllByRole("group").map((row) => row.getAttribute("aria-label"));
+const press = async (name: string, row = 0) =>
+  fireEvent.click((await screen.findAllByRole("button", { name }))[row] as HTMLElement);
+const hasSettled = () => waitFor(() => expect(queryClient.isMutating() + queryClient.isFetching()).toBe(0));
+
+async function openFavorites(...productIds: string[]) {
+  const session = sandbox.world.sessions.login("carla@marvosa.test", "Marvosa#2027");
+  const list = sandbox.world.wishlists.of(CARLA);
+  for (const id of productIds) if (list) sandbox.world.wishlists.add(list, id);
+  if (session) await setAuthCredentials(session, false);
+  render(
+    <AppProviders>
+      <NavigationContainer ref={navigation}>
+        <BagProvider>
+          <Stack.Navigator screenOptions={{ animation: "none" }}>
+            <Stack.Screen name={Routes.Favorites} component={FavoritesContainer} />
+            <Stack.Screen name={Routes.PDP}>{() => null}</Stack.Screen>
+          </Stack.Navigator>
+        </BagProvider>
+      </NavigationContainer>
+    </AppProviders>,
+  );
+}
+
+beforeEach(async () => {
+  sandbox = openSandbox();
+  queryClient.clear();
+  await clearStoredData();
+  navigation = createNavigationContainerRef<RouteParams>();
+  records.events.length = 0;
+  toast.mockClear();
+});
+afterEach(cleanup);
+afterAll(() => queryClient.clear());
+
+test.each(["GetCustomerWishlist", "GetProducts"])(
+  "without an answer to %s the list isn't an empty one",
+  async (only) => {
+    sandbox.faults.add({ service: "graphql", only, status: 503 });
+    await openFavorites(sampleIds.plain);
+    await screen.findByRole("button", { name: "Reintentar" });
+    expect(screen.queryByTestId("empty_favorite_message")).toBeNull();
+    sandbox.faults.clear();
+    await press("Reintentar");
+    await waitFor(() => expect(rows()).toHaveLength(1));
+  },
+);
+
+test.each([
+  ["without variants goes into the bag at once", sampleIds.plain, [sampleIds.plain]],
+  ["in its one chosen colour too", sampleIds.colourOnly, [`${sampleIds.colourOnly}01`]],
+])("a favourite %s", async (_, id, bag) => {
+  await openFavorites(id);
+  await hasSettled();
+  await press("Añadir a la bolsa");
+  await screen.findByText("Agregado a la bolsa");
+  expect(inBag()).toEqual(bag);
+});
+
+test("a colour that has sold out makes way for the choice of another", async () => {
+  const sku = sandbox.world.catalogue.find(sampleIds.colourOnly)?.product.skus[0];
+  if (sku) sku.state = "outofstock";
+  await openFavorites(sampleIds.colourOnly);
+  await hasSettled();
+  await press("Añadir a la bolsa");
+  await screen.findByRole("dialog", { name: "Selecciona un color" });
+  expect(inBag()).toEqual([]);
+});
+
+test("of a set there is more to choose than a sheet can show", async () => {
+  await openFavorites(sampleIds.set);
+  await hasSettled();
+  await press("Añadir a la bolsa");
+  expect(navigation.getCurrentRoute()).toMatchObject({
+    name: Routes.PDP,
+    params: { productId: sampleIds.set },
+  });
+});
+
+test("two quick taps take one product off, and the others stay when the shop can't tell them again", async () => {
+  await openFavorites(sampleIds.plain, sampleIds.withGift, sampleIds.soldOut);
+  await waitFor(() => expect(rows()).toHaveLength(3));
+  await hasSettled();
+  const [, ...others] = rows();
+  sandbox.faults.add({ service: "graphql", only: "GetProducts", status: 503 });
+  const clock = jest.spyOn(Date, "now").mockReturnValue(Date.now());
+  await press("Eliminar");
+  await waitFor(() => expect(rows()).toEqual(others));
+  await press("Eliminar");
+  clock.mockRestore();
+  await hasSettled();
+  expect(rows()).toEqual(others);
+  expect(saved()).toEqual([sampleIds.withGift, sampleIds.soldOut]);
+});
+
+test("a removal that fails puts the product back and says so", async () => {
+  await openFavorites(sampleIds.plain);
+  await hasSettled();
+  sandbox.faults.add({ service: "graphql", only: "RemoveProductFromWishlist", status: 503, delay: 300 });
+  await press("Eliminar");
+  await screen.findByTestId("empty_favorite_message");
+  await waitFor(() => expect(rows()).toHaveLength(1));
+  expect(toast).toHaveBeenCalledWith(expect.objectContaining({ type: "error" }));
+});
+
+test("who comes back to the same list isn't counted again", async () => {
+  await openFavorites(sampleIds.plain);
+  await waitFor(() => expect(rows()).toHaveLength(1));
+  const views = () => records.events.filter(({ name }) => name === "view_item_list").length;
+  await waitFor(() => expect(views()).toBe(1));
+  await act(async () => navigation.navigate(Routes.PDP, { productId: sampleIds.plain }));
+  sandbox.faults.forget();
+  await act(async () => navigation.goBack());
+  await waitFor(() => expect(sandbox.faults.requests("graphql", "GetProducts")).toHaveLength(1));
+  await hasSettled();
+  expect(views()).toBe(1);
+});

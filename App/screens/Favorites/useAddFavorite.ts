@@ -1,0 +1,80 @@
+import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
+import type { VariationAttributeSheetHandle } from "@components/PDP/Variations/VariationAttributeSheet";
+import { useAddItemsToBasket } from "@domain/bag";
+import { isSoldOut } from "@domain/product/selection/stock";
+import type { Product, ProductVariant, SelectedValues } from "@domain/product/selection/types";
+import { useOneAtATime } from "@hooks/useOneAtATime";
+import { useProductSelection } from "@hooks/useProductSelection";
+import { getVariantFromValues } from "@lib/product/variations";
+import { Routes } from "@navigation/RootNavigation";
+import type { ScreenProps } from "@navigation/routeParams";
+import { useRef, useState } from "react";
+
+type Options = {
+  navigation: Pick<ScreenProps<"Favorites">["navigation"], "isFocused" | "navigate">;
+  onAdded: (productId: string) => void;
+};
+
+/** The sheet needs a moment to take the height of what it shows next. */
+const OPENING_MS = 300;
+
+/** From the wishlist into the bag: at once, or by way of a sheet in which the variant is chosen. */
+export function useAddFavorite({ navigation, onAdded }: Options) {
+  const sheet = useRef<VariationAttributeSheetHandle>(null);
+  const [product, setProduct] = useState<Product>();
+  const selection = useProductSelection({ product });
+  const { mutateAsync, isPending, variables } = useAddItemsToBasket();
+
+  const add = useOneAtATime(async (favorite: Product, variant?: ProductVariant) => {
+    const productId = variant?.productId ?? favorite.id;
+    const isAdded = await mutateAsync([{ productId, quantity: 1, product: favorite }]).then(
+      () => true,
+      () => false, // the shopper has been told
+    );
+    if (!isAdded) return;
+    void analyticsEvents.logInteraction("agregar a la bolsa", AnalyticsScreenNames.Favorites);
+    if (navigation.isFocused()) onAdded(productId);
+  });
+
+  // Sheets lie over every screen: who has gone on meanwhile is left alone.
+  const openSheet = () => setTimeout(() => navigation.isFocused() && sheet.current?.open(), OPENING_MS);
+
+  function addFromRow(favorite: Product) {
+    // What is wanted of a set is chosen on its page.
+    if (favorite.productType?.set) return navigation.navigate(Routes.PDP, { productId: favorite.id });
+    if (!favorite.productType?.master) return add(favorite);
+    setProduct(favorite);
+    const variant = variantOf(favorite, selection.resetSelectedVariationAttributes(favorite));
+    // What the shop has chosen beforehand may be the one that has sold out.
+    if (variant && !isSoldOut(variant.availability)) return add(favorite, variant);
+    selection.setSheetVariationAttribute(favorite.variationAttributes?.[0]);
+    openSheet();
+  }
+
+  function addFromSheet(favorite: Product) {
+    if (selection.areAllVariationsAreSelected(favorite)) {
+      return add(
+        favorite,
+        getVariantFromValues(favorite.variants ?? [], selection.selectedVariationAttributes),
+      );
+    }
+    selection.selectNextVariationAttribute();
+    openSheet();
+  }
+
+  return {
+    sheet,
+    product,
+    selection,
+    isAdding: isPending,
+    productIdBeingAdded: isPending ? variables[0]?.productId : undefined,
+    addFromRow: (favorite: Product) => void addFromRow(favorite),
+    addFromSheet: (favorite: Product) => void addFromSheet(favorite),
+  };
+}
+
+/** Only when nothing is left to choose. */
+function variantOf({ variationAttributes, variants }: Product, chosen: SelectedValues) {
+  const isComplete = Object.keys(chosen).length === (variationAttributes?.length ?? 0);
+  return isComplete ? getVariantFromValues(variants ?? [], chosen) : undefined;
+}

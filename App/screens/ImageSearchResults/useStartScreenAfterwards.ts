@@ -1,0 +1,26 @@
+import { navigationRef, Routes } from "@navigation/RootNavigation";
+import type { ScreenProps } from "@navigation/routeParams";
+import { useEffect } from "react";
+
+/**
+ * Whoever goes back from the results comes to the start of the visual search, and from there to where they began.
+ * Those who go on to another place, or whose shop closes around them, aren't called back.
+ */
+export function useStartScreenAfterwards(
+  navigation: ScreenProps<"ImageSearchResults">["navigation"],
+  onLeave: () => void,
+) {
+  useEffect(
+    () =>
+      navigation.addListener("beforeRemove", ({ data: { action } }) => {
+        onLeave();
+        if (action.type === "NAVIGATE") return;
+        const below = navigation.getState().routes.map(({ key }) => key);
+        setTimeout(() => {
+          const inFront = navigationRef.getCurrentRoute()?.key;
+          if (inFront && below.includes(inFront)) navigationRef.navigate(Routes.ImageSearchOverlay);
+        });
+      }),
+    [navigation, onLeave],
+  );
+}

@@ -1,0 +1,103 @@
+import type { ShopOrder, ShopProductItem } from "@domain/clients/ocapi.types";
+import { queryClient } from "@domain/queryClient";
+import { setAuthCredentials } from "@domain/session";
+import i18n from "@locales/i18n";
+import { localTranslations } from "@locales/localTranslations";
+import { Routes } from "@navigation/RootNavigation";
+import type { RouteParams } from "@navigation/routeParams";
+import { NavigationContainer } from "@react-navigation/native";
+import { createStackNavigator } from "@react-navigation/stack";
+import { fireEvent, render, screen } from "@testing-library/react";
+import { AppProviders } from "../../../scripts/jest/AppProviders";
+import { openSandbox } from "../../../scripts/jest/sandbox";
+import { OrderDetailsContainer } from "./OrderDetailsContainer";
+
+i18n.addResourceBundle("es", "translation", localTranslations.resources.es);
+void i18n.changeLanguage("es");
+
+const Stack = createStackNavigator<RouteParams>();
+let sandbox: ReturnType<typeof openSandbox>;
+let orders: ShopOrder[];
+
+beforeEach(async () => {
+  sandbox = openSandbox();
+  queryClient.clear();
+  const session = sandbox.world.sessions.login("ana@marvosa.test", "Marvosa#2027");
+  if (session) await setAuthCredentials(session, false);
+  orders = sandbox.world.orders.of(session?.customerId ?? "") as ShopOrder[];
+});
+
+/** The first order that fits, changed before the shopper opens it. */
+function openOrder(fits: (order: ShopOrder) => unknown, changes: Partial<ShopOrder> = {}) {
+  const order = orders.find(fits) as ShopOrder;
+  Object.assign(order, changes);
+  render(
+    <AppProviders>
+      <NavigationContainer>
+        <Stack.Navigator screenOptions={{ animation: "none" }}>
+          <Stack.Screen
+            name={Routes.OrderDetails}
+            component={OrderDetailsContainer}
+            initialParams={{ orderNumber: order.order_no }}
+          />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </AppProviders>,
+  );
+  return order;
+}
+
+const isSent = ({ shipments }: ShopOrder) => !shipments?.[0]?.shipping_method?.c_storePickupEnabled;
+const isCollected = (order: ShopOrder) => !isSent(order);
+
+test("each line stands under the parcel that brings it, the rest below", async () => {
+  const { product_items: lines = [] } = openOrder(({ product_items }) => product_items?.length === 4);
+  await screen.findByText(/Número de pedido/);
+  const names = ["Seguir mi pedido", ...lines.map(({ product_name = "" }) => product_name)];
+  const shown = [...document.querySelectorAll('[role="group"], [role="button"]')]
+    .map((element) => names.indexOf(element.getAttribute("aria-label") ?? ""))
+    .filter((position) => position >= 0);
+  expect(shown).toEqual([0, 1, 2, 0, 3, 4]);
+});
+
+test.each([
+  ["what was taken off the order and its shipping", [-100, -50], 150, 0, "-$300.00"],
+  ["a shipping that cost more than its method", [-100], 50, 150, "-$100.00"],
+  ["trifles that make nothing", [-0.1, -0.2, 0.3], 0, 0, undefined],
+])("the discount: %s", async (_, adjustments, price, shipping_total, discount) => {
+  const shipping_method = { id: "standard", price };
+  openOrder(isSent, {
+    order_price_adjustments: adjustments.map((amount) => ({ price: amount })),
+    shipments: [{ shipment_id: "me", shipping_method, shipping_total }],
+  });
+  fireEvent.click(await screen.findByTestId("order-details-summary-header"));
+  const row = screen.queryByText("Descuento")?.parentElement;
+  expect(row?.textContent).toBe(discount && `Descuento${discount}`);
+});
+
+test.each<[string, Partial<ShopProductItem>, string]>([
+  ["a discount", { c_originalPrice: 1200, price: 900 }, "$1,200.00$900.00"],
+  ["none", { c_originalPrice: 900, price: 900 }, "$900.00"],
+  ["the price of one piece, which is none", { c_originalPrice: 900, price: 2700, quantity: 3 }, "$2,700.00"],
+  ["a chosen gift", { c_originalPrice: 900, price: 0, bonus_discount_line_item_id: "offer" }, "GRATIS"],
+])("a line with %s", async (_, line, prices) => {
+  const item = { item_id: "1", product_id: "2", product_name: "Reloj", quantity: 1, ...line };
+  openOrder(isSent, { product_items: [item], bonus_discount_line_items: [{}, { id: "offer" }] });
+  const quantity = await screen.findByText(`Cantidad: ${item.quantity}`);
+  expect(quantity.nextElementSibling?.textContent).toBe(prices);
+});
+
+test("an order that can't be loaded is asked for again", async () => {
+  sandbox.faults.add({ service: "proxy", only: "/orders/", status: 500, times: 1 });
+  const { order_no } = openOrder(isSent);
+  fireEvent.click(await screen.findByRole("button", { name: "Reintentar" }));
+  await screen.findByText(`Número de pedido: ${order_no}`);
+});
+
+test("an order outlives the store where it was collected", async () => {
+  sandbox.world.places.all.length = 0;
+  openOrder(isCollected);
+  const directions = await screen.findByRole("button", { name: "Obtener las direcciones" });
+  expect(directions.getAttribute("aria-disabled")).toBe("true");
+  expect(screen.queryByText("Recogiendo de")).toBeNull();
+});

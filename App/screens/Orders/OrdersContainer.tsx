@@ -1,0 +1,114 @@
+import { RefreshControl } from "@components/DesignSystem/RefreshControl/RefreshControl";
+import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
+import { Text } from "@components/DesignSystem/Text/Text";
+import Loader from "@components/Loader/Loader";
+import { LoadFailure } from "@components/LoadFailure/LoadFailure";
+import { EmptyOrders } from "@components/Orders/EmptyOrders";
+import { LoadMoreOrders } from "@components/Orders/LoadMoreOrders";
+import { OrderItem } from "@components/Orders/OrderItem";
+import { OrdersFilterSheet, type OrdersFilterSheetHandle } from "@components/Orders/OrdersFilterSheet";
+import { OrdersSortPicker } from "@components/Orders/OrdersSortPicker";
+import { tellFailure } from "@domain/bag/tellFailure";
+import { ALL_ORDERS } from "@domain/orders/ordersFilter";
+import { useOrders } from "@domain/orders/useOrders";
+import { tailwind } from "@lib/tailwind";
+import { Routes } from "@navigation/RootNavigation";
+import type { ScreenProps } from "@navigation/routeParams";
+import { StackActions } from "@react-navigation/native";
+import { Colors } from "@themes";
+import { useLayoutEffect, useRef } from "react";
+import { useTranslation } from "react-i18next";
+import { FlatList, View } from "react-native";
+import { useSignInFirst } from "./useSignInFirst";
+
+/** What the customer has ordered. */
+export function OrdersContainer({ navigation }: ScreenProps<"Orders">) {
+  const { t } = useTranslation();
+  const isGuest = useSignInFirst(navigation);
+  const title = t("account.orders.title");
+  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+  return !isGuest && <OrderHistory navigation={navigation} />;
+}
+
+function OrderHistory({ navigation }: Pick<ScreenProps<"Orders">, "navigation">) {
+  const { t } = useTranslation();
+  const filterSheet = useRef<OrdersFilterSheetHandle>(null);
+  const { data, isLoading, isLoadingError, selectedFilterId, ...orders } = useOrders();
+  const isFiltered = selectedFilterId !== ALL_ORDERS;
+
+  const refresh = async () => {
+    const { isRefetchError } = await orders.refetch();
+    if (isRefetchError) tellFailure();
+  };
+  const showHome = () => {
+    const params = { screen: Routes.Home };
+    navigation.dispatch(StackActions.popTo(Routes.Main, { screen: Routes.HomeNavigation, params }));
+  };
+
+  if (isLoading) {
+    return (
+      <ScreenView containerClassName="bg-background">
+        <Loader />
+      </ScreenView>
+    );
+  }
+
+  const nothing = isFiltered ? (
+    <Text className="my-12 text-center">{t("orders.noneInPeriod")}</Text>
+  ) : isLoadingError ? (
+    <LoadFailure onRetry={refresh} />
+  ) : (
+    <EmptyOrders onPressStartShopping={showHome} />
+  );
+
+  return (
+    <ScreenView containerClassName="bg-background">
+      <FlatList
+        data={data}
+        keyExtractor={({ order_no }) => order_no}
+        renderItem={({ item }) => (
+          <OrderItem
+            item={item}
+            onViewDetails={(orderNumber) => navigation.navigate(Routes.OrderDetails, { orderNumber })}
+          />
+        )}
+        ItemSeparatorComponent={Gap}
+        ListHeaderComponent={
+          data.length > 0 || isFiltered ? (
+            <OrdersSortPicker
+              selectedValue={orders.selectedFilterLabel}
+              onPress={() => filterSheet.current?.open()}
+            />
+          ) : undefined
+        }
+        ListEmptyComponent={nothing}
+        ListFooterComponent={
+          data.length > 0 ? (
+            <LoadMoreOrders
+              loadedQuantity={data.length}
+              totalQuantity={orders.totalQuantity}
+              onLoadMore={orders.loadMore}
+            />
+          ) : undefined
+        }
+        refreshControl={
+          <RefreshControl
+            refreshing={orders.isRefetching}
+            onRefresh={refresh}
+            colors={[Colors.gold]}
+            tintColor={Colors.gold}
+          />
+        }
+        contentContainerStyle={tailwind`grow p-4`}
+      />
+      <OrdersFilterSheet
+        ref={filterSheet}
+        data={orders.filterOptions}
+        value={selectedFilterId}
+        onSelectSortId={orders.onFilterChange}
+      />
+    </ScreenView>
+  );
+}
+
+const Gap = () => <View style={tailwind`h-4`} />;

@@ -1,0 +1,16 @@
+import { Routes } from "@navigation/RootNavigation";
+import { type NavigationProp, StackActions, useIsFocused } from "@react-navigation/native";
+import { AsyncStorageKeys, useAsyncStorageBoolean } from "@storage";
+import { useEffect } from "react";
+
+/** True for a guest, whom it leads to the sign-in in the screen's place. */
+export function useSignInFirst(navigation: Pick<NavigationProp<ReactNavigation.RootParamList>, "dispatch">) {
+  const [isGuest = false] = useAsyncStorageBoolean(AsyncStorageKeys.isGuest);
+  const isFocused = useIsFocused(); // a session that ends takes nobody away from a screen above
+  useEffect(() => {
+    if (!isGuest || !isFocused) return;
+    const params = { screen: Routes.Account, params: { showLoginModal: true } };
+    navigation.dispatch(StackActions.popTo(Routes.Main, { screen: Routes.AccountNavigation, params }));
+  }, [navigation, isGuest, isFocused]);
+  return isGuest;
+}

@@ -1,0 +1,64 @@
+import { ScreenMessage } from "@components/Contents/ScreenMessage";
+import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
+import { Text } from "@components/DesignSystem/Text/Text";
+import Loader from "@components/Loader/Loader";
+import { LoadFailure } from "@components/LoadFailure/LoadFailure";
+import { useGetRemoteContentQuery } from "@domain/content";
+import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
+import { openUrl } from "@lib/links/openUrl";
+import type { ScreenProps } from "@navigation/routeParams";
+import { useFocusEffect } from "@react-navigation/native";
+import { Metrics } from "@themes/Metrics";
+import { useCallback, useEffect } from "react";
+import { ZelvorWebView } from "./ZelvorWebView";
+
+const anywhere = ["*"];
+
+/** A page that the content team wrote, under its own name. */
+export function RemoteWebViewContainer({ navigation, route }: ScreenProps<"RemoteWebView">) {
+  const { slug, firebaseAnalyticsScreenName } = route.params;
+  const { data, isFetching, refetch } = useGetRemoteContentQuery({ slug });
+  const { name = "", code, external, url } = data ?? {};
+  const outside = external === true ? url : undefined;
+
+  useLogScreenAnalytics(firebaseAnalyticsScreenName);
+  useEffect(() => navigation.setOptions({ title: name }), [navigation, name]);
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!outside) return;
+      navigation.goBack();
+      void openUrl(outside);
+    }, [navigation, outside]),
+  );
+
+  const content = () => {
+    if (outside || (!data && isFetching)) return <Loader />;
+    if (!data) return <LoadFailure onRetry={() => void refetch()} />;
+    if (!code) return <NotFound />;
+    return (
+      <ZelvorWebView
+        source={{ html: documentOf(code) }}
+        originWhitelist={anywhere}
+        accessibilityLabel={name}
+        startInLoadingState
+        renderLoading={() => <Loader />}
+      />
+    );
+  };
+  return <ScreenView containerClassName="bg-screenBackground">{content()}</ScreenView>;
+}
+
+const NotFound = () => (
+  <ScreenMessage>
+    <Text fontWeight="medium" className="text-center text-2xl">
+      Oops!
+    </Text>
+    <Text className="text-center" style={{ marginVertical: Metrics.baseMargin }}>
+      Page Not Found
+    </Text>
+  </ScreenMessage>
+);
+
+const documentOf = (body: string) =>
+  `<!doctype html><html><head><meta name="viewport" content="width=device-width, initial-scale=1"></head><body style="padding:${Metrics.baseMargin}px;padding-bottom:100px">${body}</body></html>`;

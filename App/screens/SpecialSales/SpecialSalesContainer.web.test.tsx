@@ -1,0 +1,32 @@
+import "@locales/i18n";
+import { Routes } from "@navigation/RootNavigation";
+import { NavigationContainer } from "@react-navigation/native";
+import { createStackNavigator } from "@react-navigation/stack";
+import { render, screen } from "@testing-library/react";
+import type { ComponentType } from "react";
+import { SpecialSalesContainer } from "./SpecialSalesContainer";
+
+const Stack = createStackNavigator();
+
+test("every promotion that says something is listed, under its callout or else its name", async () => {
+  const promotions = [
+    { id: "1", calloutMsg: "12 meses", name: "MSI", details: "Desde $3,000", enabled: false },
+    { id: "2", calloutMsg: "", name: "Envío gratis", details: "" },
+    { id: "3", calloutMsg: "", name: "", details: "Nadie lo lee" },
+    { id: "4", calloutMsg: null, name: "", details: "Sin título" },
+  ];
+  render(
+    <NavigationContainer>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen
+          name={Routes.SpecialSales}
+          component={SpecialSalesContainer as ComponentType}
+          initialParams={{ promotions }}
+        />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  const [link] = await screen.findAllByRole("link");
+  const list = link?.parentElement?.textContent;
+  expect(list).toMatch(/^12 meses\*Desde \$3,000Envío gratis\*Sin títulospecialSales/);
+});

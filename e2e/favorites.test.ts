@@ -1,0 +1,38 @@
+import assert from "node:assert/strict";
+import { test } from "node:test";
+import { sampleIds } from "../sandbox/store/catalogue/sampleIds.ts";
+import { guestBag } from "./guestBag.ts";
+import { openApp } from "./openApp.ts";
+import { signInToPay } from "./signIn.ts";
+
+test("Ana takes a dress from her favourites in another colour and size, and goes to the bag", async (t) => {
+  const { page, sandbox, origin } = await openApp(t, {
+    path: "/bag",
+    prepare: guestBag(sampleIds.plain).prepare,
+  });
+  await signInToPay(page);
+  await page.goto(`${origin}/wishlist`);
+
+  const dress = page.getByRole("group", { name: "Vestido midi Alborada" });
+  await dress.getByRole("button", { name: "Añadir a la bolsa" }).click();
+  const sheet = page.getByRole("dialog");
+  const add = sheet.getByRole("button", { name: "Añadir a la bolsa" });
+  await sheet.getByText("Selecciona un color").waitFor();
+
+  // The size comes next, however slowly the shop answers about the colour.
+  sandbox.faults.add({ service: "storefront", only: "Product-Variation", delay: 600 });
+  await sheet.getByRole("radio", { name: /Azul marino/i }).click();
+  await sheet.getByText("Seleccione Talla").waitFor();
+  assert(await add.isDisabled());
+  await sheet.getByRole("radio", { name: /^M\b/ }).click();
+  await add.click();
+  await sheet.getByText("Azul Marino, M").waitFor();
+  await sheet.getByRole("button", { name: "Ver bolsa" }).click();
+  await page.getByText("2 elementos").waitFor();
+
+  await page.goBack();
+  await dress.getByRole("button", { name: "Eliminar" }).click();
+  await page.getByText("Eliminado de tus favoritos").waitFor();
+  await dress.waitFor({ state: "detached" });
+  assert.equal(sandbox.world.wishlists.of("abAna0001")?.items.length, 6);
+});

@@ -1,0 +1,34 @@
+import { test } from "node:test";
+import { sampleIds } from "../sandbox/store/catalogue/sampleIds.ts";
+import { guestBag } from "./guestBag.ts";
+import { openApp } from "./openApp.ts";
+import { signInToPay } from "./signIn.ts";
+
+test("what Ana has just paid for stands first among her orders", async (t) => {
+  const { page, sandbox } = await openApp(t, {
+    path: "/bag",
+    prepare: guestBag(sampleIds.plain).prepare,
+  });
+  const button = (name: string) => page.getByRole("button", { name, exact: true });
+  await signInToPay(page);
+
+  const checkout = page.frameLocator("iframe[title=web]");
+  await checkout.getByRole("button", { name: "Continuar" }).click();
+  await checkout.getByText("¿Cómo lo quieres recibir?").waitFor();
+  await checkout.getByRole("button", { name: "Continuar" }).click();
+  await checkout.getByLabel("Código de seguridad").fill("123");
+  await checkout.getByRole("button", { name: /^Pagar/ }).click();
+  await checkout.getByRole("link", { name: "Ver mis pedidos" }).click();
+
+  const latest = () => sandbox.world.orders.of("abAna0001")[0]?.order_no ?? "";
+  await page.getByRole("group").first().getByRole("button", { name: latest() }).waitFor();
+  await button("Carga más").click();
+  await page.getByText("Has visto 8 de 13 pedidos").waitFor();
+
+  await button("Todos los pedidos").click();
+  await page.getByRole("radio", { name: "Últimos 6 Meses" }).click();
+  await button("OK").click();
+  await page.getByText("Has visto 4 de 6 pedidos").waitFor();
+  await button("Atrás").click();
+  await button("Nueva temporada").waitFor();
+});
