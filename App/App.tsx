@@ -10,6 +10,7 @@ import { ActionSheetProvider } from "@expo/react-native-action-sheet";
 import { useCodePush } from "@hooks";
 import { generateUUID } from "@lib/generateUUID";
 import { tailwind } from "@lib/tailwind";
+import { setDateLanguage } from "@locales/dateLanguage";
 import i18n from "@locales/i18n";
 import { AlertHost } from "@platform/alert";
 import { useFonts } from "@platform/fonts";
@@ -17,9 +18,6 @@ import { dependenciesMap } from "@remote/dependenciesMap";
 import { RemoteProvider } from "@remote/runtime/RemoteProvider";
 import { AsyncStorageKeys, getAsyncStorageItem, setAsyncStorageItem } from "@storage";
 import { persistor, store } from "@store";
-import { enUS } from "date-fns/locale/en-US";
-import { es } from "date-fns/locale/es";
-import { setDefaultOptions } from "date-fns/setDefaultOptions"; // the whole package would load hundreds of modules
 import * as SplashScreen from "expo-splash-screen";
 import { Suspense, useEffect, useState } from "react";
 import { AppState } from "react-native";
@@ -51,7 +49,7 @@ export function App() {
     if (!getAsyncStorageItem(AsyncStorageKeys.userUUID)) {
       setAsyncStorageItem(AsyncStorageKeys.userUUID, generateUUID());
     }
-    setDefaultOptions({ locale: i18n.language?.includes("en") ? enUS : es });
+    setDateLanguage(i18n.language);
   }, []);
 
   useEffect(() => {

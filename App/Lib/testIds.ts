@@ -1,4 +1,6 @@
 /** By these ids tests that run outside the app find its elements. */
+export const AccountScreenIds = { root: "account-screen" } as const;
+
 export const LoginFormIds = {
   root: "login-form",
   emailField: "email-input-field",
@@ -17,4 +19,10 @@ export const RegisterFormIds = {
   privacyField: "privacy-input-field",
   newsletterField: "newsletter-input-field",
   registerSubmit: "register-submit-button",
+} as const;
+
+export const ForgotPasswordFormIds = {
+  root: "forgot-form",
+  emailField: "email-input-field",
+  forgotSubmit: "forgot-submit-button",
 } as const;

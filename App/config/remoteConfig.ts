@@ -12,6 +12,8 @@ export * from "./remoteConfigDefaults";
 
 const TEN_MINUTES = 600_000;
 
+const defaults: Record<string, string | number | boolean | undefined> = REMOTE_CONFIG_DEFAULT_VALUES;
+
 /** Fetches the values for this launch. Ready as soon as that ended, well or not: the app starts in any case. */
 export function useLoadRemoteConfig() {
   const [isReady, setIsReady] = useState(false);
@@ -49,6 +51,16 @@ function read(key: string, byDefault?: string | number | boolean) {
   if (!text) return byDefault;
   return typeof byDefault === "number" ? remoteConfig.getNumber(key) : remoteConfig.getBoolean(key);
 }
+
+/** Every key with what the service says for it, whatever developers override. */
+export const getAllRemoteConfig = () =>
+  Object.entries(remoteConfig.getAll()).map(([key, { source }]) => {
+    const byDefault = defaults[key];
+    const type = typeof byDefault as "string" | "number" | "boolean" | "undefined";
+    return [key, { type, value: read(key, byDefault), source }] as const;
+  });
+
+export type RemoteConfigEntry = ReturnType<typeof getAllRemoteConfig>[number][1];
 
 /** The service's own values, whatever developers override. */
 export const getRemoteConfig = () => ({

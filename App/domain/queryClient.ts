@@ -10,10 +10,13 @@ const inMemory = new Set<unknown>([
   "credit",
   "getMarvosaCardTransactions",
   "getDebitCards",
+  "paymentInstruments",
   "orders",
   "order_details",
   "startup",
   "bagProducts",
+  "reverse-geocode",
+  "directions",
 ]);
 
 export const queryClient = new QueryClient({

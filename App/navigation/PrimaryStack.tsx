@@ -1,19 +1,47 @@
+import { DevelopmentConfigContainer } from "@developer/configuration/DevelopmentConfigContainer";
+import { RemoteConfigContainer } from "@developer/configuration/RemoteConfigContainer";
+import { LinkingSamplesContainer } from "@developer/linkingSamples/LinkingSamplesContainer";
+import { DeveloperMenuContainer } from "@developer/menu/DeveloperMenuContainer";
 import { platformOS } from "@lib/utils/platformOS";
 import { useNavigation } from "@react-navigation/native";
 import { createStackNavigator, type StackNavigationOptions } from "@react-navigation/stack";
 import { Colors, Metrics } from "@themes";
 import { useTranslation } from "react-i18next";
+import { AddNewOrEditAddressContainer } from "../screens/AddNewOrEditAddress/AddNewOrEditAddressContainer";
+import { AddressBookContainer } from "../screens/AddressBook/AddressBookContainer";
+import { AddressBookWebView } from "../screens/AddressBook/AddressBookWebView";
+import { ChangePasswordContainer } from "../screens/ChangePassword/ChangePasswordContainer";
+import { ChangePasswordWebView } from "../screens/ChangePassword/ChangePasswordWebView";
+import { CustomerSupportContainer } from "../screens/CustomerSupport/CustomerSupportContainer";
+import { FAQs } from "../screens/FAQs/FAQs";
+import { FAQsWeb } from "../screens/FAQs/FAQsWeb";
+import { ForgotPasswordContainer } from "../screens/ForgotPassword/ForgotPasswordContainer";
+import { HelpContainer } from "../screens/Help/HelpContainer";
+import { HelpDetailContainer } from "../screens/Help/HelpDetailContainer";
 import { ImageSearchOverlayContainer } from "../screens/ImageSearch/ImageSearchOverlayContainer";
+import { InboxMessageContainer } from "../screens/InboxMessage/InboxMessageContainer";
+import { MapDirectionContainer } from "../screens/MapDirection/MapDirectionContainer";
+import { MapContainer } from "../screens/Maps/MapContainer";
+import { NotificationsContainer } from "../screens/Notifications/NotificationsContainer";
 import { OrderDetailsContainer } from "../screens/OrderDetails/OrderDetailsContainer";
 import { OrdersContainer } from "../screens/Orders/OrdersContainer";
 import { OrdersWebView } from "../screens/Orders/OrdersWebView";
 import { OrderTrackingWebView } from "../screens/OrderTracking/OrderTrackingWebView";
+import { PaymentMethodsWebView } from "../screens/PaymentOptions/PaymentMethodsWebView";
+import { PaymentOptionsContainer } from "../screens/PaymentOptions/PaymentOptionsContainer";
 import { PDPContainer } from "../screens/PDP/PDPContainer";
+import { PersonalDetailContainer } from "../screens/PersonalDetail/PersonalDetailContainer";
 import { RemoteWebViewContainer } from "../screens/RemoteWebView/RemoteWebViewContainer";
 import { SelectGiftContainer } from "../screens/SelectGift/SelectGiftContainer";
+import { PushNotificationSettingsContainer } from "../screens/Settings/PushNotificationSettingsContainer";
+import { SettingsContainer } from "../screens/Settings/SettingsContainer";
 import { SpecialSalesContainer } from "../screens/SpecialSales/SpecialSalesContainer";
 import { SplashScreen } from "../screens/Splash/SplashScreen";
+import { StoreDetailsContainer } from "../screens/StoreDetails/StoreDetailsContainer";
+import { StoreLocatorMapContainer } from "../screens/StoreLocationMap/StoreLocatorMapContainer";
+import { SubscriptionPreferences } from "../screens/SubscriptionPreferences/SubscriptionPreferences";
 import { UpdateNotificationContainer } from "../screens/UpdateNotification/UpdateNotificationContainer";
+import { VoucherContainer } from "../screens/Voucher/VoucherContainer";
 import { WebViewContainer } from "../screens/WebViewContainer/WebViewContainer";
 import { backOrPush } from "./backOrPush";
 import { BagIcon, CancelButton } from "./HeaderElements";
@@ -116,29 +144,29 @@ export function PrimaryStack() {
       <Stack.Group screenOptions={defaultStackScreenOptionsWhite}>
         <Stack.Screen
           name={Routes.AddressBook}
-          component={PlaceholderScreen}
+          getComponent={() => AddressBookContainer}
           options={titled("Address Book")}
         />
       </Stack.Group>
 
       <Stack.Screen
         name={Routes.DeveloperMenu}
-        component={PlaceholderScreen}
+        getComponent={() => DeveloperMenuContainer}
         options={developer("Developer Menu")}
       />
       <Stack.Screen
         name={Routes.RemoteConfig}
-        component={PlaceholderScreen}
+        getComponent={() => RemoteConfigContainer}
         options={developer("Remote Config")}
       />
       <Stack.Screen
         name={Routes.DevelopmentConfig}
-        component={PlaceholderScreen}
+        getComponent={() => DevelopmentConfigContainer}
         options={developer("Development Config")}
       />
       <Stack.Screen
         name={Routes.LinkingSamples}
-        component={PlaceholderScreen}
+        getComponent={() => LinkingSamplesContainer}
         options={developer("Developer Menu")}
       />
 
@@ -151,23 +179,23 @@ export function PrimaryStack() {
           headerLeft: onlyLeftOptions.headerLeft,
         }}
       >
-        <Stack.Screen name={Routes.Maps} component={PlaceholderScreen} options={HiddenHeaderOptions} />
+        <Stack.Screen name={Routes.Maps} getComponent={() => MapContainer} options={HiddenHeaderOptions} />
         <Stack.Screen
           name={Routes.StoreLocationMap}
-          component={PlaceholderScreen}
+          getComponent={() => StoreLocatorMapContainer}
           options={HiddenHeaderOptions}
         />
-        <Stack.Screen name={Routes.MapDirection} component={PlaceholderScreen} />
+        <Stack.Screen name={Routes.MapDirection} getComponent={() => MapDirectionContainer} />
       </Stack.Group>
 
       <Stack.Group screenOptions={creditModalStackHeaderOptions(navigation)}>
         <Stack.Screen name={Routes.AddNewCardModal} component={PlaceholderScreen} />
-        <Stack.Screen name={Routes.ChangePasswordModal} component={PlaceholderScreen} />
-        <Stack.Screen name={Routes.ChangePasswordWebView} component={PlaceholderScreen} />
-        <Stack.Screen name={Routes.PaymentMethodsWebView} component={PlaceholderScreen} />
-        <Stack.Screen name={Routes.AddressBookWebView} component={PlaceholderScreen} />
+        <Stack.Screen name={Routes.ChangePasswordModal} getComponent={() => ChangePasswordContainer} />
+        <Stack.Screen name={Routes.ChangePasswordWebView} getComponent={() => ChangePasswordWebView} />
+        <Stack.Screen name={Routes.PaymentMethodsWebView} getComponent={() => PaymentMethodsWebView} />
+        <Stack.Screen name={Routes.AddressBookWebView} getComponent={() => AddressBookWebView} />
         <Stack.Screen name={Routes.OrdersWebView} getComponent={() => OrdersWebView} />
-        <Stack.Screen name={Routes.SubscriptionPreferences} component={PlaceholderScreen} />
+        <Stack.Screen name={Routes.SubscriptionPreferences} getComponent={() => SubscriptionPreferences} />
         <Stack.Screen name={Routes.ImageSearchOverlay} getComponent={() => ImageSearchOverlayContainer} />
         <Stack.Screen
           name={Routes.PDFPreview}
@@ -175,7 +203,7 @@ export function PrimaryStack() {
           options={{ headerTitleAlign: "center" }}
         />
         <Stack.Screen name={Routes.CommonWebViewModal} getComponent={() => WebViewContainer} />
-        <Stack.Screen name={Routes.ForgotPassword} component={PlaceholderScreen} />
+        <Stack.Screen name={Routes.ForgotPassword} getComponent={() => ForgotPasswordContainer} />
         <Stack.Screen
           name={Routes.SelectGift}
           getComponent={() => SelectGiftContainer}
@@ -187,7 +215,7 @@ export function PrimaryStack() {
             headerRight: undefined,
           })}
         />
-        <Stack.Screen name={Routes.AddNewOrEditAddress} component={PlaceholderScreen} />
+        <Stack.Screen name={Routes.AddNewOrEditAddress} getComponent={() => AddNewOrEditAddressContainer} />
       </Stack.Group>
 
       <Stack.Screen name={Routes.PDP} getComponent={() => PDPContainer} options={PDPOptions()} />
@@ -200,10 +228,10 @@ export function PrimaryStack() {
           animation: platformOS.isIOS ? "default" : "none",
         }}
       />
-      <Stack.Screen name={Routes.FAQs} component={PlaceholderScreen} options={titled("FAQ's")} />
+      <Stack.Screen name={Routes.FAQs} getComponent={() => FAQs} options={titled("FAQ's")} />
       <Stack.Screen
         name={Routes.FAQsWeb}
-        component={PlaceholderScreen}
+        getComponent={() => FAQsWeb}
         options={creditStackHeaderOptions({
           title: "FAQ's",
           backButtonText: "Back",
@@ -212,31 +240,39 @@ export function PrimaryStack() {
       />
       <Stack.Screen
         name={Routes.CustomerSupport}
-        component={PlaceholderScreen}
+        getComponent={() => CustomerSupportContainer}
         options={{ ...withBag, title: "Customer Support" }}
       />
       <Stack.Screen
         name={Routes.PersonalDetail}
-        component={PlaceholderScreen}
+        getComponent={() => PersonalDetailContainer}
         options={titled("Profile Details")}
       />
-      <Stack.Screen name={Routes.Settings} component={PlaceholderScreen} options={titled("Settings")} />
       <Stack.Screen
-        name={Routes.PushNotificationSettings}
-        component={PlaceholderScreen}
+        name={Routes.Settings}
+        getComponent={() => SettingsContainer}
         options={titled("Settings")}
       />
-      <Stack.Group screenOptions={() => creditStackHeaderOptions({ backButtonLikeBack: true })}>
-        <Stack.Screen name={Routes.Notifications} component={PlaceholderScreen} />
-        <Stack.Screen name={Routes.InboxMessage} component={PlaceholderScreen} />
+      <Stack.Screen
+        name={Routes.PushNotificationSettings}
+        getComponent={() => PushNotificationSettingsContainer}
+        options={titled("Settings")}
+      />
+      <Stack.Group screenOptions={() => creditStackHeaderOptions({ title: "", backButtonLikeBack: true })}>
+        <Stack.Screen name={Routes.Notifications} getComponent={() => NotificationsContainer} />
+        <Stack.Screen name={Routes.InboxMessage} getComponent={() => InboxMessageContainer} />
       </Stack.Group>
       <Stack.Screen
         name={Routes.PaymentOptions}
-        component={PlaceholderScreen}
+        getComponent={() => PaymentOptionsContainer}
         options={titled("Payment Methods")}
       />
-      <Stack.Screen name={Routes.Voucher} component={PlaceholderScreen} options={titled("Vouchers")} />
-      <Stack.Screen name={Routes.StoreDetails} component={PlaceholderScreen} options={plain} />
+      <Stack.Screen
+        name={Routes.Voucher}
+        getComponent={() => VoucherContainer}
+        options={titled("Vouchers")}
+      />
+      <Stack.Screen name={Routes.StoreDetails} getComponent={() => StoreDetailsContainer} options={plain} />
       <Stack.Group screenOptions={{ ...plain, title: "My Orders" }}>
         <Stack.Screen name={Routes.Orders} getComponent={() => OrdersContainer} />
         <Stack.Screen name={Routes.OrderDetails} getComponent={() => OrderDetailsContainer} />
@@ -263,7 +299,7 @@ export function PrimaryStack() {
         <Stack.Screen name={Routes.Benefits} component={PlaceholderScreen} />
         <Stack.Screen
           name={Routes.Help}
-          component={PlaceholderScreen}
+          getComponent={() => HelpContainer}
           options={(props) =>
             creditStackHeaderOptions({
               ...creditHelpConfig(props),
@@ -279,7 +315,7 @@ export function PrimaryStack() {
         />
         <Stack.Screen
           name={Routes.HelpDetail}
-          component={PlaceholderScreen}
+          getComponent={() => HelpDetailContainer}
           options={(props) =>
             creditStackHeaderOptions({
               ...creditRootConfig(props),

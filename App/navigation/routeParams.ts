@@ -1,5 +1,5 @@
 import type { MergedCategory } from "@domain/category/MergedCategory";
-import type { ShopAddress, ShopStore } from "@domain/clients/ocapi.types";
+import type { CustomerAddress, ShopStore } from "@domain/clients/ocapi.types";
 import type { VisualSearchOffer } from "@domain/clients/SyteConnector";
 import type {
   AllProductFieldsFragment,
@@ -74,11 +74,11 @@ type ScreenParams = {
   AddressBook: undefined;
   AddressBookWebView: undefined;
   [Routes.AddNewOrEditAddress]:
-    | { type: "addNew"; handleSubmit: (address: AddressCommand) => void }
+    | { type: "addNew"; handleSubmit: (address: AddressCommand) => unknown }
     | {
         type: "edit";
-        address: ShopAddress;
-        handleEdit: (address: AddressCommand) => void;
+        address: CustomerAddress;
+        handleEdit: (address: AddressCommand) => unknown;
         handleRemove: () => void;
       }
     | undefined;
@@ -89,8 +89,8 @@ type ScreenParams = {
   Settings: undefined;
   PushNotificationSettings: undefined;
 
-  StoreLocator: NavigatorScreenParams<{ StoreList: undefined }> | undefined;
-  StoreDetails: { store: ShopStore; isSetSearchFromLocation?: boolean };
+  StoreLocator: { screen?: typeof Routes.StoreList } | undefined;
+  StoreDetails: { store: ShopStore; isSetSearchFromLocation?: boolean } | undefined;
   StoreLocationMap: { region: Region; storeName: string };
   MapDirection: { origin: Position; destination: Position };
   Notifications: undefined;

@@ -15,7 +15,7 @@ export function useCalmTaps() {
       else if (tapped?.isConnected && isCovered()) event.stopPropagation();
     };
     const keepUnselected = (event: MouseEvent) => {
-      if (event.detail > 1 && isCovered()) event.preventDefault();
+      if (event.detail > 1 && (isCovered() || event.target !== tapped)) event.preventDefault();
     };
     document.addEventListener("mousedown", keepUnselected, true);
     document.addEventListener("click", judge, true);

@@ -94,7 +94,11 @@ export const MapView: MapViewComponent = (props) => {
 /** The map gives its children its own measures. */
 function Line({ route, latLngToPixel, mapState }: PigeonProps & { route: MapRoute }) {
   if (!latLngToPixel || !mapState) return null;
-  const points = route.points.map(({ latitude, longitude }) => latLngToPixel([latitude, longitude]).join());
+  // With centre and zoom: the function is always the same, and what it gave before would be kept.
+  const { center, zoom } = mapState;
+  const points = route.points.map(({ latitude, longitude }) =>
+    latLngToPixel([latitude, longitude], center, zoom).join(),
+  );
   return (
     <svg
       aria-hidden="true"

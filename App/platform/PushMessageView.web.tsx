@@ -1,17 +1,42 @@
+import { useEffect, useEffectEvent, useState } from "react";
 import { Linking } from "react-native";
 import type { PushMessageViewComponent } from "./PushMessageView.types";
-import { messagePage } from "./push.web";
+import { emit, openMessage } from "./push.web";
 import { WebView } from "./WebView";
 
-const STYLE = "<style>body{font:16px/1.5 system-ui,sans-serif;margin:24px;color:#181818}</style>";
+const STYLE =
+  "<style>body{font:16px/1.5 system-ui,sans-serif;margin:24px;color:#181818}a{color:inherit}</style>";
 
-export const PushMessageView: PushMessageViewComponent = ({ messageId, style }) => (
-  <WebView
-    source={{ html: `${STYLE}${messagePage(messageId) ?? ""}` }}
-    style={style}
-    onShouldStartLoadWithRequest={({ url }) => {
-      Linking.openURL(url);
-      return false;
-    }}
-  />
-);
+export const PushMessageView: PushMessageViewComponent = ({ messageId, onClose, onLoadError, style }) => {
+  const [page, setPage] = useState<string>();
+  const fail = useEffectEvent(onLoadError);
+
+  useEffect(() => {
+    let isCurrent = true;
+    openMessage(messageId).then(
+      (html) => isCurrent && setPage(html),
+      () => isCurrent && fail(),
+    );
+    return () => {
+      isCurrent = false;
+    };
+  }, [messageId]);
+
+  const follow = (url: string) => {
+    if (url === "uairship://close") onClose();
+    else if (/^https?:/.test(url)) void Linking.openURL(url);
+    else emit("deepLink", { deepLink: url });
+  };
+
+  if (page === undefined) return null;
+  return (
+    <WebView
+      source={{ html: `${STYLE}${page}` }}
+      style={style}
+      onShouldStartLoadWithRequest={({ url }) => {
+        follow(url);
+        return false;
+      }}
+    />
+  );
+};

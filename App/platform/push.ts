@@ -1,5 +1,4 @@
-import { applicationId } from "expo-application";
-import { Linking, Platform } from "react-native";
+import { Platform } from "react-native";
 import type { Push, PushEvents } from "./push.types";
 import { vendor } from "./vendor";
 
@@ -29,12 +28,6 @@ export const push: Push = {
 
   isAllowed: async () =>
     (await flying((sdk) => sdk.push.getNotificationStatus()))?.areNotificationsAllowed ?? false,
-  openSettings: () =>
-    Platform.OS === "android"
-      ? Linking.sendIntent("android.settings.APP_NOTIFICATION_SETTINGS", [
-          { key: "android.provider.extra.APP_PACKAGE", value: applicationId ?? "" },
-        ])
-      : Linking.openSettings(),
   clearBadge() {
     if (Platform.OS === "ios") send((sdk) => sdk.push.iOS.setBadgeNumber(0));
   },

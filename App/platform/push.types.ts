@@ -1,5 +1,4 @@
-/** A message of the service's message centre. */
-export type PushMessage = { id: string; title: string; sentDate: number; isRead: boolean };
+export type MessageCenterMessage = { id: string; title: string; sentDate: number; isRead: boolean };
 
 export type PushEvents = {
   /** The messages or their read marks have changed. */
@@ -21,8 +20,6 @@ export type Push = {
   token(): Promise<string | undefined>;
 
   isAllowed(): Promise<boolean>;
-  /** Opens the place where the user changes what is allowed. */
-  openSettings(): Promise<void>;
   clearBadge(): void;
 
   /** Tags and contact tell the service whom to address. Nobody waits for them. */
@@ -32,7 +29,8 @@ export type Push = {
   forgetContact(): void;
 
   /** Newest first. */
-  messages(): Promise<PushMessage[]>;
+  messages(): Promise<MessageCenterMessage[]>;
+  /** Rejects when the service is out of reach. */
   refreshMessages(): Promise<void>;
   markRead(messageId: string): Promise<void>;
   deleteMessage(messageId: string): Promise<void>;

@@ -1,3 +1,4 @@
+import { waitFor } from "@testing-library/react";
 import { openSandbox } from "../../scripts/jest/sandbox";
 import type { push as Push } from "./push.web";
 
@@ -13,26 +14,35 @@ class Stream {
 let push: typeof Push;
 let unread: number[];
 
-beforeEach(() => {
-  Object.assign(globalThis, { EventSource: Stream });
+function openPage() {
   unread = [];
   jest.isolateModules(() => {
     push = require("./push.web").push;
   });
   push.on("messagesUpdated", ({ messageUnreadCount }) => unread.push(messageUnreadCount));
+}
+
+beforeEach(() => {
+  Object.assign(globalThis, { EventSource: Stream });
+  openPage();
 });
 
 test("the message centre holds the sandbox's messages, and forgets none of what the user did with them", async () => {
   const { world } = openSandbox();
+  await push.start({ appKey: "key", appSecret: "secret" });
+  await waitFor(() => expect(unread).toEqual([world.push.messages.length]));
   const [first, second] = await push.messages();
-  expect(unread).toEqual([world.push.messages.length]);
 
   await push.markRead(first?.id ?? "");
   await push.deleteMessage(second?.id ?? "");
   Stream.open?.onmessage?.({ data: JSON.stringify(world.push.send({ title: "Nuevo", body: "" })) });
   await push.refreshMessages();
+  const before = await push.messages();
+  openPage();
+  await push.refreshMessages();
 
   const messages = await push.messages();
+  expect(messages).toEqual(before);
   expect(messages.map(({ title }) => title)).toEqual(
     world.push.messages.filter(({ id }) => id !== second?.id).map(({ title }) => title),
   );
@@ -41,11 +51,11 @@ test("the message centre holds the sandbox's messages, and forgets none of what 
   expect(unread.at(-1)).toBe(messages.length - 1);
 });
 
-test("without the sandbox the message centre is empty and quiet", async () => {
+test("without a network the message centre is empty, and only a refresh fails", async () => {
   globalThis.fetch = () => Promise.reject(new TypeError("offline"));
 
   await push.start({ appKey: "key", appSecret: "secret" });
 
   expect(await push.messages()).toEqual([]);
-  await push.refreshMessages();
+  await expect(push.refreshMessages()).rejects.toThrow("offline");
 });

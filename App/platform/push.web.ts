@@ -1,37 +1,40 @@
-import type { Push, PushEvents, PushMessage } from "./push.types";
+import type { Push, PushEvents } from "./push.types";
 
 /** A message as the sandbox sends it. */
 type Sent = { id: string; title: string; body: string; deepLink?: string; html?: string; sentAt: string };
 
 const CHANNEL = "browser";
+const HANDLED = "push-messages";
 
 let sent: Sent[] = [];
-const read = new Set<string>();
-const deleted = new Set<string>();
+/** What became of a message. Kept, since phones keep it too. */
+const handled: Record<string, "read" | "deleted"> = JSON.parse(localStorage.getItem(HANDLED) ?? "{}");
 const listeners = new Map<keyof PushEvents, Set<(detail: never) => void>>();
 
-const inbox = () => sent.filter(({ id }) => !deleted.has(id));
+/** A sandbox that starts anew counts its messages from one again. */
+const keyOf = ({ id, sentAt }: Sent) => `${id} ${sentAt}`;
+const inbox = () => sent.filter((message) => handled[keyOf(message)] !== "deleted");
+const find = (messageId: string) => inbox().find(({ id }) => id === messageId);
 
-/** The page of one message, for the message view. */
-export const messagePage = (messageId: string) => {
-  const message = sent.find(({ id }) => id === messageId);
-  return message && (message.html ?? message.body);
-};
+/** The page of one message, which is read then. Rejects when there is none, or it can't be had. */
+export async function openMessage(messageId: string) {
+  if (!find(messageId)) await load();
+  const message = find(messageId);
+  if (!message) throw new Error("The message centre has no such message");
+  handle(messageId, "read");
+  return message.html ?? message.body;
+}
 
 export const push: Push = {
   async start() {
     emit("channelCreated", { channelId: CHANNEL });
-    await connect();
+    void follow(); // a slow answer must not hold up the app's start
   },
   isEnabled: async () => true,
   enable: async () => {},
   token: async () => CHANNEL,
 
   isAllowed: async () => allowed(),
-  /** A page can't open the browser's settings, but it can ask as long as the user hasn't decided. */
-  async openSettings() {
-    if (typeof Notification !== "undefined") await Notification.requestPermission();
-  },
   clearBadge() {},
 
   addTag() {},
@@ -39,28 +42,16 @@ export const push: Push = {
   identify() {},
   forgetContact() {},
 
-  async messages() {
-    await connect();
-    return inbox().map(
-      ({ id, title, sentAt }): PushMessage => ({
-        id,
-        title,
-        sentDate: Date.parse(sentAt),
-        isRead: read.has(id),
-      }),
-    );
-  },
-  async refreshMessages() {
-    await load();
-  },
-  async markRead(messageId) {
-    read.add(messageId);
-    emitUpdate();
-  },
-  async deleteMessage(messageId) {
-    deleted.add(messageId);
-    emitUpdate();
-  },
+  messages: async () =>
+    inbox().map((message) => ({
+      id: message.id,
+      title: message.title,
+      sentDate: Date.parse(message.sentAt),
+      isRead: isRead(message),
+    })),
+  refreshMessages: load,
+  markRead: async (messageId) => handle(messageId, "read"),
+  deleteMessage: async (messageId) => handle(messageId, "deleted"),
 
   on(event, listener) {
     const own = listeners.get(event) ?? new Set();
@@ -71,36 +62,44 @@ export const push: Push = {
 
 const allowed = () => typeof Notification !== "undefined" && Notification.permission === "granted";
 
-function emit<Event extends keyof PushEvents>(event: Event, detail: PushEvents[Event]) {
+function handle(messageId: string, outcome: "read" | "deleted") {
+  const message = find(messageId);
+  if (message) handled[keyOf(message)] = outcome;
+  localStorage.setItem(HANDLED, JSON.stringify(handled));
+  emitUpdate();
+}
+
+const isRead = (message: Sent) => handled[keyOf(message)] === "read";
+
+export function emit<Event extends keyof PushEvents>(event: Event, detail: PushEvents[Event]) {
   for (const listener of listeners.get(event) ?? [])
     (listener as (detail: PushEvents[Event]) => void)(detail);
 }
 
 const emitUpdate = () =>
-  emit("messagesUpdated", { messageUnreadCount: inbox().filter(({ id }) => !read.has(id)).length });
+  emit("messagesUpdated", { messageUnreadCount: inbox().filter((message) => !isRead(message)).length });
 
-let connecting: Promise<void> | undefined;
-
-/** Loads the messages once, and follows those sent from then on. */
-function connect() {
-  connecting ??= load().then(() => {
-    if (!process.env.EXPO_PUBLIC_SANDBOX || typeof EventSource === "undefined") return;
-    const stream = new EventSource(`${process.env.EXPO_PUBLIC_SANDBOX}/sandbox/api/push/stream`);
-    stream.onmessage = ({ data }) => receive(JSON.parse(data));
-  });
-  return connecting;
+/** Loads the messages, and follows those sent from then on. */
+async function follow() {
+  await loadQuietly();
+  if (!process.env.EXPO_PUBLIC_SANDBOX || typeof EventSource === "undefined") return;
+  const stream = new EventSource(`${process.env.EXPO_PUBLIC_SANDBOX}/sandbox/api/push/stream`);
+  stream.onmessage = ({ data }) => receive(JSON.parse(data));
+  // Once it's open again, for what was sent in between.
+  stream.onerror = () => {
+    stream.onopen = loadQuietly;
+  };
 }
+
+/** When the service is out of reach, the message centre stays as it is. */
+const loadQuietly = () => load().catch(() => {});
 
 async function load() {
   if (!process.env.EXPO_PUBLIC_SANDBOX) return;
-  try {
-    const response = await fetch(`${process.env.EXPO_PUBLIC_SANDBOX}/sandbox/api/push/messages`);
-    if (!response.ok) return;
-    sent = await response.json();
-    emitUpdate();
-  } catch {
-    // Not reachable: the message centre stays as it is.
-  }
+  const response = await fetch(`${process.env.EXPO_PUBLIC_SANDBOX}/sandbox/api/push/messages`);
+  if (!response.ok) throw new Error(`The message centre answered ${response.status}`);
+  sent = await response.json();
+  emitUpdate();
 }
 
 function receive(message: Sent) {

@@ -7,6 +7,7 @@ import * as wishlist from "@domain/wishlist";
 import * as actionSheet from "@expo/react-native-action-sheet";
 import * as hooks from "@hooks";
 import { useOpenLink } from "@hooks/useOpenLink";
+import * as whatsapp from "@hooks/useOpenWhatsappByPhoneNumber";
 import { tailwind } from "@lib/tailwind";
 import * as Util from "@lib/Util";
 import AlertCustom from "@lib/utils/AlertCustom";
@@ -66,6 +67,7 @@ const ownModules: Record<string, Load> = {
   "@lib/utils/platformOS": () => platformOS,
   "@lib/Util": () => Util,
   "@hooks/useOpenLink": () => useOpenLink,
+  "@hooks/useOpenWhatsappByPhoneNumber": () => whatsapp,
   "@domain/product": () => product,
   "@domain/recentlyViewedProducts": () => recentlyViewedProducts,
   "@domain/wishlist": () => wishlist,

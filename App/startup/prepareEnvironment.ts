@@ -1,5 +1,6 @@
 import { analyticsEvents } from "@analytics";
 import { AppIdToEnvironments, getEnvironmentValues } from "@config/appConfig";
+import { previewRecord } from "@config/previewRecord";
 import { ocapi, ocapiConnectorOption } from "@domain/clients/ocapi";
 import { remote, remoteConnectorOption } from "@domain/clients/remote";
 import { airshipService } from "@domain/notifications/airship";
@@ -8,8 +9,6 @@ import { ConfigurationStorageKeys, setConfigurationItem } from "@storage";
 import { watchForeground } from "./foreground";
 import { getTrackingServiceState } from "./trackingState";
 
-const timezoneOffset = new Date().getTimezoneOffset();
-const timezone = Intl.DateTimeFormat().resolvedOptions().timeZone;
 const isOn = (text?: string) => text === "1" || text === "true";
 
 /** Finds out whether the app runs for a shopper or in a hosted preview session, and gets it ready for that. */
@@ -19,19 +18,11 @@ export async function prepareEnvironment() {
   else await prepareSession(preferences);
 }
 
-async function prepareSession({ appId = getEnvironmentValues().remote.appId }) {
+async function prepareSession({ appId }: { appId?: string }) {
   analyticsEvents.setEnabled(await getTrackingServiceState());
   await airshipService((id) => setConfigurationItem(ConfigurationStorageKeys.AirshipChannelId, id));
   watchForeground();
-  setConfigurationItem(ConfigurationStorageKeys.Appetize, {
-    isAppetize: false,
-    isPublished: true,
-    isArchived: false,
-    timeOverride: Date.now(),
-    appId,
-    timezoneOffset,
-    timezone,
-  });
+  setConfigurationItem(ConfigurationStorageKeys.Appetize, previewRecord(false, appId));
 }
 
 function preparePreview(preferences: Record<string, string>) {
@@ -40,15 +31,14 @@ function preparePreview(preferences: Record<string, string>) {
   const environment = AppIdToEnvironments[`${env}_${appId}`];
   if (environment) setConfigurationItem(ConfigurationStorageKeys.ActiveEnvironment, environment);
 
+  const usual = previewRecord(isOn(preferences.isAppetize), preferences.appId);
   setConfigurationItem(ConfigurationStorageKeys.Appetize, {
-    isAppetize: isOn(preferences.isAppetize),
+    ...usual,
     isPublished: preferences.isPublished === undefined || isOn(preferences.isPublished),
     isArchived: isOn(preferences.isArchived),
-    timeOverride: Number(preferences.timeOverride) || Date.now(),
-    appId: preferences.appId ?? getEnvironmentValues().remote.appId,
-    timezoneOffset:
-      preferences.timezoneOffset === undefined ? timezoneOffset : Number(preferences.timezoneOffset),
-    timezone: preferences.timezone ?? timezone,
+    timeOverride: Number(preferences.timeOverride) || usual.timeOverride,
+    timezoneOffset: Number(preferences.timezoneOffset ?? usual.timezoneOffset),
+    timezone: preferences.timezone ?? usual.timezone,
   });
   remote.reconfigureClient(remoteConnectorOption());
   ocapi.reconfigureClient(ocapiConnectorOption());

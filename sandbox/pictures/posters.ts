@@ -157,6 +157,20 @@ export const posters: Record<string, Banner> = {
     title: ["$500 para", "estrenar"],
     props: [["wrapped-gift", "#7a1f35"]],
   },
+  "coupon-marvosa10": {
+    shape: "strip",
+    ground: "#7a1f35",
+    title: ["10% en toda tu bolsa"],
+    text: "Código MARVOSA10",
+    props: [["shopping-bags", "#efe6d2"]],
+  },
+  "coupon-estrena500": {
+    shape: "strip",
+    ground: "#efe6d2",
+    title: ["$500 para estrenar"],
+    text: "Código ESTRENA500",
+    props: [["wrapped-gift", "#7a1f35"]],
+  },
   // For the texts of the app's content components.
   "backdrop-hero": { shape: "hero", ground: "#1f3a33", title: [], props: [["dress", "#7a1f35"]] },
   "backdrop-hero-light": { shape: "hero", ground: "#dccbb6", title: [], props: [["coat", "#bf8a4e"]] },

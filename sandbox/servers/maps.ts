@@ -21,7 +21,7 @@ export function mapServer(world: World) {
       const results = point ? addressAt(point) : search(address ?? "", world.places.all);
       return context.json({ status: results.length > 0 ? "OK" : "ZERO_RESULTS", results });
     })
-    .get("/directions/json", (context) => {
+    .get("/api/directions/json", (context) => {
       const refused = refusal(context);
       if (refused) return context.json({ ...refused, routes: [] });
       const [origin, destination] = [context.req.query("origin"), context.req.query("destination")].map(

@@ -80,7 +80,7 @@ function decodeLine(text: string) {
 test("a way leads from the start to the shop, and there is none over the sea", async () => {
   const way = async (origin: string, destination: string) =>
     (
-      await app.request(`/maps/directions/json?${new URLSearchParams({ key: KEY, origin, destination })}`)
+      await app.request(`/maps/api/directions/json?${new URLSearchParams({ key: KEY, origin, destination })}`)
     ).json();
   const { routes } = await way("19.4,-99.15", "19.4341,-99.1886");
   const line = decodeLine(routes[0].overview_polyline.points);

@@ -84,7 +84,7 @@ function samples(now: Date): Person[] {
           city: "Ciudad de México",
           postal_code: "06170",
           preferred: true,
-          c_landmark: "Edificio color ladrillo, frente al parque. Dejar con vigilancia.",
+          c_landmark: "Edificio color ladrillo frente al parque",
         }),
         address("c4e1b9d2-08f7-4a6b-8d35-6e7f8a9b0c1d", {
           first_name: "Ana",
@@ -97,7 +97,7 @@ function samples(now: Date): Person[] {
           c_municipality: "Miguel Hidalgo",
           city: "Ciudad de México",
           postal_code: "11560",
-          c_landmark: "Oficina: entregar en recepción de 9 a 18 h.",
+          c_landmark: "Entregar en recepción de 9 a 18 h",
         }),
         address("f2d8a6c0-3e91-47b5-b0a4-92c1d3e5f708", {
           first_name: "Rosa",

@@ -14,7 +14,7 @@ const first: { hoursAgo: number; message: Omit<PushMessage, "id" | "sentAt"> }[]
       title: "Tu estado de cuenta está listo",
       body: "Consulta tus movimientos y la fecha límite de pago.",
       deepLink: "com.qzv.plenora://credit/resume",
-      html: "<h1>Tu estado de cuenta está listo</h1><p>Ya puedes consultar los movimientos de tu tarjeta y la fecha límite de pago en la sección Mi Tarjeta.</p>",
+      html: "<h1>Tu estado de cuenta está listo</h1><p>Ya puedes consultar los movimientos de tu tarjeta y la fecha límite de pago en la sección Mi Tarjeta.</p><p><a href='com.qzv.plenora://credit/resume'>Ver mi tarjeta</a></p>",
     },
   },
   {
@@ -30,7 +30,7 @@ const first: { hoursAgo: number; message: Omit<PushMessage, "id" | "sentAt"> }[]
     message: {
       title: "Te damos la bienvenida",
       body: "Descubre todo lo que puedes hacer desde la app.",
-      html: "<h1>Te damos la bienvenida</h1><p>Compra, encuentra tu tienda más cercana y lleva el control de tu tarjeta desde un solo lugar.</p>",
+      html: "<h1>Te damos la bienvenida</h1><p>Compra, encuentra tu tienda más cercana y lleva el control de tu tarjeta desde un solo lugar.</p><p><a href='uairship://close'>Entendido</a></p>",
     },
   },
 ];

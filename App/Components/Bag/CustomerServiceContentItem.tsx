@@ -1,5 +1,5 @@
 import type { CustomerServiceRow } from "@domain/content/screenReaders";
-import { getCallByPhoneNumber } from "@lib/links/phone";
+import { useOpenHotlineWhatsapp } from "@hooks/useOpenWhatsappByPhoneNumber";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { Metrics } from "@themes/Metrics";
@@ -23,6 +23,7 @@ type CustomerServiceContentItemProps = { item: CustomerServiceRow; containerClas
 
 export function CustomerServiceContentItem({ item, containerClassName }: CustomerServiceContentItemProps) {
   const { t } = useTranslation();
+  const openHotline = useOpenHotlineWhatsapp();
   const { type = "primary", iconName, text, textColor } = item;
   const icon = iconName && Object.hasOwn(icons, iconName) && icons[iconName];
   const row = (
@@ -39,7 +40,7 @@ export function CustomerServiceContentItem({ item, containerClassName }: Custome
     <TouchableOpacity
       role="link"
       hitSlop={Metrics.hitSlop}
-      onPress={() => void getCallByPhoneNumber(t("hotlinePhoneNumber"))}
+      onPress={openHotline}
       {...testProperties("bag-customer-service-phone-action", true)}
     >
       <PressMargin />

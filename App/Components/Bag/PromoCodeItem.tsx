@@ -2,6 +2,7 @@ import type { BasketCoupon } from "@domain/bag/Basket";
 import { type CouponStatusCode, CouponStatusCodes, InvalidCouponStatusCodes } from "@domain/bag/coupons";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
+import type { TFunction } from "i18next";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
 import type { ClassInput } from "twrnc";
@@ -20,22 +21,23 @@ const withoutDiscount: readonly CouponStatusCode[] = [
   ...InvalidCouponStatusCodes,
 ];
 
-/** A coupon of the bag, and whether it lowers the price. */
+/** Whether the coupon lowers the price. */
+export const couponNotice = ({ code, statusCode }: BasketCoupon, t: TFunction) =>
+  withoutDiscount.includes(statusCode)
+    ? t("bag.promo.promoCodeAddedButNotApplied", { promoCodeName: code })
+    : t("bag.promo.promoCodeApplied");
+
+/** A coupon of the bag. */
 export function PromoCodeItem({ coupon, onRemovePress, containerClassName }: PromoCodeItemProps) {
   const { t } = useTranslation();
-  const { code, statusCode } = coupon;
   return (
     <View
       style={tailwind.style("flex-row items-center bg-greenSuccessBackground px-4 py-3", containerClassName)}
     >
       <Icon iconName="CheckboxCircle" className="text-green2" />
       <View style={tailwind`mx-3 flex-1`}>
-        <Text className="text-sm uppercase">
-          {withoutDiscount.includes(statusCode)
-            ? t("bag.promo.promoCodeAddedButNotApplied", { promoCodeName: code })
-            : t("bag.promo.promoCodeApplied")}
-        </Text>
-        <Text className="text-xs text-gray15">{code}</Text>
+        <Text className="text-sm uppercase">{couponNotice(coupon, t)}</Text>
+        <Text className="text-xs text-gray15">{coupon.code}</Text>
       </View>
       <View {...testProperties("bag-promo-remove-action")}>
         <Underline onPress={() => onRemovePress?.(coupon)}>{t("bag.promo.remove")}</Underline>

@@ -6,10 +6,15 @@ import { Button } from "../DesignSystem/Button/Button";
 import { Text } from "../DesignSystem/Text/Text";
 
 /** In place of what could not be loaded: whose fault it is, and another try. */
-export function LoadFailure({ onRetry }: { onRetry: () => void }) {
+export function LoadFailure({ title, onRetry }: { title?: string; onRetry: () => void }) {
   const { t } = useTranslation();
   return (
     <View style={tailwind`grow items-center justify-center gap-6 p-8`}>
+      {!!title && (
+        <Text role="heading" className="text-center uppercase">
+          {title}
+        </Text>
+      )}
       <Text role="alert" className="text-center">
         {t(onlineManager.isOnline() ? "generic_internal_server_error" : "Network request failed")}
       </Text>

@@ -22,7 +22,7 @@ export type AddressFormValues = {
 export function validateAddressFormSubmitValue(
   form: AddressFormValues,
   isEdit: boolean,
-  preferred: boolean,
+  preferred: boolean | undefined,
   customerId: string,
   addressName?: string,
 ) {

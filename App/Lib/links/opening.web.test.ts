@@ -33,3 +33,10 @@ test.each([
   await expect(start()).resolves.toBeUndefined();
   expect(JSON.stringify(records.events.at(-1))).toContain(told);
 });
+
+test("a number that the translations lack opens no chat with a stranger", async () => {
+  open.mockClear();
+  await getCallByPhoneNumber("eCommenceS1PhoneNumber");
+  expect(open).not.toHaveBeenCalled();
+  expect(JSON.stringify(records.events.at(-1))).toContain("don't know how to open this url");
+});

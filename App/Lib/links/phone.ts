@@ -5,13 +5,15 @@ import { Linking } from "react-native";
 /** Opens a chat with the number, with the message already written. */
 export function getCallByPhoneNumber(phoneNumber: string, message?: string) {
   const text = message ? `?text=${encodeURIComponent(message)}` : "";
-  return open(`${settings.whatsappChat}${phoneNumber.replace(/\D/g, "")}${text}`);
+  return open(phoneNumber, `${settings.whatsappChat}${phoneNumber.replace(/\D/g, "")}${text}`);
 }
 
-export const openPhoneNumber = (phoneNumber: string) => open(`tel:${phoneNumber}`);
+export const openPhoneNumber = (phoneNumber: string) => open(phoneNumber, `tel:${phoneNumber}`);
 
-async function open(url: string) {
+async function open(phoneNumber: string, url: string) {
   try {
+    // The translations lack this number, and gave its key.
+    if (/[a-z]/i.test(phoneNumber)) throw new Error(`Not a number: ${phoneNumber}`);
     await Linking.openURL(url);
   } catch (error) {
     ToastHelper.error(typeof error === "string" ? error : "Don't know how to open this URL");

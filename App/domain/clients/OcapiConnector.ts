@@ -2,7 +2,7 @@ import { basicAuthorization } from "@lib/basicAuthorization";
 import axios, { type AxiosInstance, type AxiosRequestConfig, type AxiosResponse } from "axios";
 import { getFirebaseServicePrefix } from "./getFirebaseServicePrefix";
 import type {
-  ShopAddress,
+  CustomerAddress,
   ShopBasket,
   ShopCategory,
   ShopCustomer,
@@ -173,16 +173,16 @@ export class OcapiConnector {
     this.read<ShopList<ShopOrder>>(path`/customers/${customerId}/orders`, query);
 
   getCustomerAddresses = (it: Id<"customerId"> & { start: number; count: number }) =>
-    this.read<ShopList<ShopAddress>>(
+    this.read<ShopList<CustomerAddress>>(
       path`/customers/${it.customerId}/addresses?start=${it.start}&count=${it.count}`,
     );
   postCustomerAddress = (it: Id<"customerId"> & { addressLabel: string } & CustomerAddressRecord) =>
-    this.send<ShopAddress>("POST", path`/customers/${it.customerId}/addresses`, {
+    this.send<CustomerAddress>("POST", path`/customers/${it.customerId}/addresses`, {
       address_id: it.addressLabel,
       ...customerAddressBody(it),
     });
   patchCustomerAddress = (it: Id<"customerId" | "addressName"> & CustomerAddressRecord) =>
-    this.send<ShopAddress>(
+    this.send<CustomerAddress>(
       "PATCH",
       path`/customers/${it.customerId}/addresses/${it.addressName}`,
       customerAddressBody(it),

@@ -27,6 +27,9 @@ export type ShopAddress = {
   c_fluentStoreLocatorStoreID?: string;
 };
 
+/** An address in a customer's address book. */
+export type CustomerAddress = ShopAddress & { address_id: string };
+
 export type ShopCustomer = {
   auth_type?: "guest" | "registered";
   customer_id: string;

@@ -1,4 +1,8 @@
-import { getValueFromRemoteScreen, useGetRemoteScreenWithoutReduxQuery } from "./remoteScreens";
+import {
+  getValueFromRemoteScreen,
+  useGetRemoteScreenQuery,
+  useGetRemoteScreenWithoutReduxQuery,
+} from "./remoteScreens";
 
 type PhoneNumbers = { customerSupport?: string };
 type OrdersParams = { itemsLoadedPerInteraction?: number };
@@ -78,11 +82,23 @@ export function useCreditLoginScreenRemote() {
   return { ...query, configuration };
 }
 
-export type Voucher = { id: string; image: string; url: string };
+export type VoucherItem = { id: string; name: string; image: string; url: string };
+
+/** Texts but for the path are translation keys. */
+export type HelpList = {
+  title: string;
+  description: string;
+  data?: { label?: string; remoteComponentPath: string }[];
+};
+
+export function useHelpScreenRemote() {
+  const query = useGetRemoteScreenQuery({ screenName: "Help" });
+  return { ...query, helpList: getValueFromRemoteScreen<HelpList>("helpList", query.data) };
+}
 
 export function useVoucherScreenRemote() {
   const query = useGetRemoteScreenWithoutReduxQuery({ screenName: "Voucher" });
-  return { ...query, vouchers: getValueFromRemoteScreen<Voucher[]>("vouchers", query.data) };
+  return { ...query, vouchers: getValueFromRemoteScreen<VoucherItem[]>("vouchers", query.data) };
 }
 
 type CardTier = "vanta" | "orbel" | "marvosa";

@@ -1,6 +1,7 @@
 export * from "./basketMerge";
 export * from "./biometricIcon";
 export * from "./biometrics";
+export * from "./placeholderName";
 export type { Credentials } from "./rememberedCredentials";
 export { clearStoredData, onSessionEnd, type SessionCredentials, setAuthCredentials } from "./storedSession";
 export { unauthorizedHandling } from "./unauthorizedHandling";

@@ -27,8 +27,14 @@ const flat: StackNavigationOptions = { headerTintColor: Colors.black, headerShad
 
 const withBackButton: StackNavigationOptions = {
   headerLeft: navigatorBackButton,
-  headerLeftContainerStyle: { width: Metrics.headerLeftWidth },
+  headerLeftContainerStyle: { minWidth: Metrics.headerLeftWidth }, // else a long centred title covers it
   headerBackImage: chevron,
+};
+
+/** Leaves its place to the title too, where the header had one before. */
+const withoutBackButton: StackNavigationOptions = {
+  headerLeft: () => null,
+  headerLeftContainerStyle: undefined,
 };
 
 /** A long title gives way to the buttons. */
@@ -46,7 +52,7 @@ export const creditStackHeaderRightButtonsContainer = (
 export const creditStackHeaderOptions = (config: CreditHeaderConfig): StackNavigationOptions => ({
   ...flat,
   ...besideButtons,
-  ...(config.hideBackButton ? { headerLeft: () => null } : withBackButton),
+  ...(config.hideBackButton ? withoutBackButton : withBackButton),
   ...creditStackHeaderRightButtonsContainer(config.rightButtons),
   title: config.title,
   headerTitleAlign: config.titleAlignLeft ? "left" : "center",

@@ -37,9 +37,11 @@ const parentOf = (category?: Partial<MergedCategory>) => category?.parentId ?? c
 
 /** A reload shall not lead to them: they are nothing without the params that don't show, or are done with. */
 const withoutAddress: string[] = [
+  Routes.AddNewOrEditAddress,
   Routes.CommonWebView,
   Routes.Maps,
   Routes.NotFoundScreen,
+  Routes.StoreDetails,
   Routes.UpdateNotification,
 ];
 

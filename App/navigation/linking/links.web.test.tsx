@@ -73,10 +73,10 @@ const opened: Record<string, string | undefined> = {
   CreditAccount: "Credit/CreditAccountNavigation/CreditAccount",
   ...alone("LoginContainer", "HelpAddCard", "AddNewCardModal", "Request", "CardStatusWebView"),
   ...alone("Benefits", "CreditPromotions", "Insurance", "Help", "FAQs", "FAQsWeb", "CustomerSupport"),
-  ...alone("Orders", "OrdersWebView", "PaymentOptions", "PaymentMethodsWebView", "Voucher"),
+  ...alone("Orders", "OrdersWebView", "PaymentOptions", "PaymentMethodsWebView", "Voucher", "StoreDetails"),
   ...alone("PersonalDetail", "AddressBookWebView", "ChangePasswordModal", "ChangePasswordWebView"),
   ...alone("ForgotPassword", "SubscriptionPreferences", "Settings", "PushNotificationSettings"),
-  ...alone("ImageSearchOverlay", "UpdateNotification"),
+  ...alone("ImageSearchOverlay", "UpdateNotification", "AddNewOrEditAddressContainer"),
 };
 
 test.each(Object.values(Routes))("the action %s opens its screen or leads home", async (name) => {

@@ -1,7 +1,8 @@
 import { createStackNavigator } from "@react-navigation/stack";
+import { AccountContainer } from "@screens/Account/AccountContainer";
+import { StoreLocatorContainer } from "@screens/StoreLocator/StoreLocatorContainer";
 import { backOrPush } from "../backOrPush";
 import { defaultStackScreenOptionsWhite, HeaderStyles, onlyLeftOptions } from "../headers";
-import { PlaceholderScreen } from "../PlaceholderScreen";
 import { Routes } from "../RootNavigation";
 import type { AccountParams } from "../routeParams";
 import { AccountHeaderButtons } from "./AccountHeaderButtons";
@@ -16,7 +17,7 @@ export const AccountNavigation = () => (
   >
     <Stack.Screen
       name={Routes.Account}
-      component={PlaceholderScreen}
+      getComponent={() => AccountContainer}
       options={{
         title: "",
         headerTitleAlign: "center",
@@ -27,7 +28,7 @@ export const AccountNavigation = () => (
     />
     <Stack.Screen
       name={Routes.StoreLocator}
-      component={PlaceholderScreen}
+      getComponent={() => StoreLocatorContainer}
       options={{ ...onlyLeftOptions, headerShadowVisible: false }}
     />
   </Stack.Navigator>

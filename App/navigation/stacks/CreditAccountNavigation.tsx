@@ -1,9 +1,9 @@
 import { createStackNavigator } from "@react-navigation/stack";
+import { AccountContainer } from "@screens/Account/AccountContainer";
 import { useTranslation } from "react-i18next";
 import { backOrPush } from "../backOrPush";
 import { creditAccountRootConfig, creditStackHeaderOptions } from "../headers";
 import { fullHeight } from "../headers/fullHeight";
-import { PlaceholderScreen } from "../PlaceholderScreen";
 import { Routes } from "../RootNavigation";
 import type { CreditAccountParams } from "../routeParams";
 
@@ -15,7 +15,7 @@ export function CreditAccountNavigation() {
     <Stack.Navigator screenOptions={fullHeight} UNSTABLE_router={backOrPush}>
       <Stack.Screen
         name={Routes.CreditAccount}
-        component={PlaceholderScreen}
+        getComponent={() => AccountContainer}
         options={(props) => creditStackHeaderOptions(creditAccountRootConfig(props, t("credit.tab.account")))}
       />
     </Stack.Navigator>

@@ -1,6 +1,7 @@
 import { tailwind } from "@lib/tailwind";
 import { createStackNavigator } from "@react-navigation/stack";
 import { useTranslation } from "react-i18next";
+import { InboxMessageContainer } from "../../screens/InboxMessage/InboxMessageContainer";
 import { backOrPush } from "../backOrPush";
 import { creditStackHeaderOptions } from "../headers";
 import { fullHeight } from "../headers/fullHeight";
@@ -62,8 +63,8 @@ export function ResumeNavigation() {
       {helpScreens}
       <Stack.Screen
         name={Routes.InboxMessage}
-        component={PlaceholderScreen}
-        options={creditStackHeaderOptions({ backButtonLikeBack: true })}
+        getComponent={() => InboxMessageContainer}
+        options={creditStackHeaderOptions({ title: "", backButtonLikeBack: true })}
       />
     </Stack.Navigator>
   );

@@ -1,6 +1,8 @@
 import { createStackNavigator } from "@react-navigation/stack";
+import { HelpContainer } from "../../screens/Help/HelpContainer";
+import { HelpDetailContainer } from "../../screens/Help/HelpDetailContainer";
+import { NotificationsContainer } from "../../screens/Notifications/NotificationsContainer";
 import { creditHelpConfig, creditStackHeaderOptions } from "../headers";
-import { PlaceholderScreen } from "../PlaceholderScreen";
 import { Routes } from "../RootNavigation";
 import type { HelpParams } from "../routeParams";
 import { cardHeader } from "./cardHeader";
@@ -12,19 +14,19 @@ export const helpScreens = (
   <Group>
     <Screen
       name={Routes.Notifications}
-      component={PlaceholderScreen}
+      getComponent={() => NotificationsContainer}
       options={() => creditStackHeaderOptions({ backButtonLikeBack: true })}
     />
     <Screen
       name={Routes.Help}
-      component={PlaceholderScreen}
+      getComponent={() => HelpContainer}
       options={(props) =>
         creditStackHeaderOptions({ ...creditHelpConfig(props), hideTitle: true, backButtonLikeBack: true })
       }
     />
     <Screen
       name={Routes.HelpDetail}
-      component={PlaceholderScreen}
+      getComponent={() => HelpDetailContainer}
       options={cardHeader({ hideTitle: true, backButtonLikeBack: true })}
     />
   </Group>

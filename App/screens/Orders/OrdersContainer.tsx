@@ -14,12 +14,12 @@ import { useOrders } from "@domain/orders/useOrders";
 import { tailwind } from "@lib/tailwind";
 import { Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";
+import { useSignInFirst } from "@navigation/session/useSignInFirst";
 import { StackActions } from "@react-navigation/native";
 import { Colors } from "@themes";
 import { useLayoutEffect, useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { FlatList, View } from "react-native";
-import { useSignInFirst } from "./useSignInFirst";
 
 /** What the customer has ordered. */
 export function OrdersContainer({ navigation }: ScreenProps<"Orders">) {

@@ -2,7 +2,7 @@ import { AnalyticsScreenNames } from "@analytics";
 import { CustomWebView } from "@components/CustomWebView/CustomWebView";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import type { ScreenProps } from "@navigation/routeParams";
-import { useSignInFirst } from "./useSignInFirst";
+import { useSignInFirst } from "@navigation/session/useSignInFirst";
 
 /** The storefront's own list of orders. */
 export function OrdersWebView({ navigation }: ScreenProps<"OrdersWebView">) {

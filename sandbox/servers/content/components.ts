@@ -25,6 +25,7 @@ export const productsRowCode = template<{
 
 const published = new Map([
   ["Components/Home/BottomContentSlot", source("BottomContentSlot")],
+  ["Components/Account/CustomerServiceSection", source("CustomerService")],
   ...helpTopics.map(
     ({ path, es, sections }) => [path, articleCode({ title: es, sections, scrolls: true })] as const,
   ),
@@ -42,7 +43,6 @@ const vacant = new Set([
   "Components/CreditSection/Benefits/CreditBenefitsNavigationContent",
   "Components/PDP/ProductContentRemote",
   "Components/Points/PointCardSection",
-  "Components/Account/CustomerServiceSection",
   "Components/ActionSheet",
   "Components/DesignSystem/Toast",
   "Components/MaintenanceContainer",

@@ -85,7 +85,7 @@ const screens: Record<string, (world: World, day: Day) => Fields> = {
       { id: "estrena500", name: "$500 en compras desde $5,000" },
     ].map((voucher) => ({
       ...voucher,
-      image: `${origin}/pictures/banner/voucher-${voucher.id}.png`,
+      image: `${origin}/pictures/banner/coupon-${voucher.id}.png`,
       url: "com.qzv.plenora://bag",
     })),
   }),

@@ -1,11 +1,11 @@
-import { passwordRegex } from "@components/DesignSystem/PasswordRulesPlaceholder/passwordRegex";
 import AppConfig from "@config/appConfig";
 import { regexp } from "@lib/regexp";
 import type { TFunction } from "i18next";
 import { boolean, object, ref, string } from "yup";
+import { withNewPasswordRules } from "../Password/passwordRules";
 
 export const LONGEST_NAME = 50;
-const SHORTEST_NAME = 2;
+export const SHORTEST_NAME = 2;
 
 export const emptyRegistration = {
   firstName: "",
@@ -25,7 +25,6 @@ export type RegistrationValues = typeof emptyRegistration;
 export function registrationRules(t: TFunction) {
   const error = (name: string, values?: object) => t(`form.validation.error.${name}`, { ...values });
   const isRequired = error("requiredField");
-  const atLeastOne = { min: 1 };
   const digits = AppConfig.phoneLength.min;
 
   const personName = (name: string) =>
@@ -45,13 +44,7 @@ export function registrationRules(t: TFunction) {
     confirmEmail: string()
       .oneOf([ref("email")], error("confirmEmailNotMatch"))
       .required(isRequired),
-    password: string()
-      .matches(passwordRegex.lowercase, error("lowercase", atLeastOne))
-      .matches(passwordRegex.uppercase, error("uppercase", atLeastOne))
-      .matches(passwordRegex.number, error("hasNumber", atLeastOne))
-      .matches(passwordRegex.specialCharacter, error("specialCharacter", atLeastOne))
-      .min(passwordRegex.minLength, error("minLength", { min: passwordRegex.minLength }))
-      .required(isRequired),
+    password: withNewPasswordRules(string(), t).required(isRequired),
     privacy: boolean().oneOf([true], isRequired),
     newsletter: boolean(),
   });

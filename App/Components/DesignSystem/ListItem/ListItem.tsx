@@ -29,7 +29,7 @@ export default function ListItem(props: ListItemProps) {
       accessible={false} // The right element may be a control of its own.
       activeOpacity={0.8}
       onPress={() => onPress?.()}
-      style={tailwind.style(containerClassName)}
+      style={tailwind.style("bg-white", containerClassName)}
     >
       <View style={styles.row}>
         {leftIcon(styles.leftIcon)}
@@ -48,7 +48,6 @@ const styles = StyleSheet.create({
     flexDirection: "row",
     alignItems: "center",
     padding: 16,
-    backgroundColor: Colors.white,
     borderBottomWidth: 1,
     borderBottomColor: "#E4E5E6",
   },

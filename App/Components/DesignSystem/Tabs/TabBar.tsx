@@ -13,9 +13,11 @@ type TabBarProps = {
   onSelect: (key: string) => void;
   /** Where the pager stands, in pages; between two of them while it moves. */
   position: SharedValue<number>;
+  /** A lower bar with smaller titles. */
+  isCompact?: boolean;
 };
 
-export function TabBar({ tabRoutes, selected, onSelect, position }: TabBarProps) {
+export function TabBar({ tabRoutes, selected, onSelect, position, isCompact = false }: TabBarProps) {
   const arrowKeys = useArrowKeys(
     tabRoutes.map(({ key }) => key),
     onSelect,
@@ -31,12 +33,16 @@ export function TabBar({ tabRoutes, selected, onSelect, position }: TabBarProps)
           aria-selected={key === selected}
           tabIndex={key === selected ? 0 : -1}
           onPress={() => onSelect(key)}
-          style={tailwind`min-h-12 flex-1 items-center justify-center px-1 py-2.5`}
+          style={tailwind.style(
+            "flex-1 items-center justify-center px-1 py-2.5",
+            isCompact ? "min-h-10" : "min-h-12",
+          )}
           {...arrowKeys(key)}
         >
           <Text
             className={[
               "max-w-full text-center uppercase",
+              isCompact && "text-xs",
               key === selected ? "text-black" : "text-disabled-text",
             ]}
             {...testProperties(`tab-text-${key}`, true)}

@@ -16,9 +16,17 @@ type TabsProps = {
   /** Draws a page when it first comes into sight, not before. */
   lazy?: boolean;
   onTabChange?: (index: number) => void;
+  isCompact?: boolean;
 };
 
-export function Tabs({ tabRoutes, renderScene, defaultIndex = 0, lazy = true, onTabChange }: TabsProps) {
+export function Tabs({
+  tabRoutes,
+  renderScene,
+  defaultIndex = 0,
+  lazy = true,
+  onTabChange,
+  isCompact,
+}: TabsProps) {
   const [index, setIndex] = useOwnValue(defaultIndex);
   const [seen, setSeen] = useState<ReadonlySet<number>>(new Set());
   const position = useSharedValue(defaultIndex);
@@ -57,6 +65,7 @@ export function Tabs({ tabRoutes, renderScene, defaultIndex = 0, lazy = true, on
         selected={tabRoutes[index]?.key}
         onSelect={(key) => change(tabRoutes.findIndex((route) => route.key === key))}
         position={position}
+        isCompact={isCompact}
       />
       <PagerView
         ref={pager}

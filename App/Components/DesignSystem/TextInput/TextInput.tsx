@@ -110,6 +110,8 @@ export function TextInput({
             autoCorrect={false}
             editable={!disabled}
             selectionColor={Colors.black}
+            // The label stands there until the field has the focus.
+            placeholderTextColor={label && !focused ? Colors.transparent : TailwindColors["disabled-text"]}
             secureTextEntry={secureTextEntry}
             onChangeText={onChange}
             onFocus={() => setFocused(true)}

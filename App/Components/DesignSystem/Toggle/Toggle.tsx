@@ -19,6 +19,8 @@ type ToggleProps = {
   disabled?: boolean;
   labelLeft?: string;
   labelRight?: string;
+  /** The name of a switch without a label of its own. */
+  "aria-label"?: string;
   containerClassName?: ClassInput;
   style?: StyleProp<ViewStyle>;
   pointerEvents?: ViewProps["pointerEvents"];
@@ -58,7 +60,7 @@ export function Toggle(props: ToggleProps) {
         />
         <Switch
           testID="toggle"
-          aria-label={labelLeft || labelRight}
+          aria-label={labelLeft || labelRight || props["aria-label"]}
           value={isEnabled}
           onValueChange={onSwitch}
           disabled={disabled}

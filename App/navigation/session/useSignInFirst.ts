@@ -3,14 +3,19 @@ import { type NavigationProp, StackActions, useIsFocused } from "@react-navigati
 import { AsyncStorageKeys, useAsyncStorageBoolean } from "@storage";
 import { useEffect } from "react";
 
+/** Leads to the account screen with its sign-in open. */
+export const openSignIn = () =>
+  StackActions.popTo(Routes.Main, {
+    screen: Routes.AccountNavigation,
+    params: { screen: Routes.Account, params: { showLoginModal: true } },
+  });
+
 /** True for a guest, whom it leads to the sign-in in the screen's place. */
 export function useSignInFirst(navigation: Pick<NavigationProp<ReactNavigation.RootParamList>, "dispatch">) {
   const [isGuest = false] = useAsyncStorageBoolean(AsyncStorageKeys.isGuest);
   const isFocused = useIsFocused(); // a session that ends takes nobody away from a screen above
   useEffect(() => {
-    if (!isGuest || !isFocused) return;
-    const params = { screen: Routes.Account, params: { showLoginModal: true } };
-    navigation.dispatch(StackActions.popTo(Routes.Main, { screen: Routes.AccountNavigation, params }));
+    if (isGuest && isFocused) navigation.dispatch(openSignIn());
   }, [navigation, isGuest, isFocused]);
   return isGuest;
 }

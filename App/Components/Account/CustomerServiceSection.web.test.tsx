@@ -1,0 +1,38 @@
+import { settings } from "@config/settings";
+import { queryClient } from "@domain/queryClient";
+import texts from "@locales/es.json";
+import i18n from "@locales/i18n";
+import { records } from "@platform/records";
+import { fireEvent, render, screen } from "@testing-library/react";
+import { AppProviders } from "../../../scripts/jest/AppProviders";
+import { openSandbox } from "../../../scripts/jest/sandbox";
+import { CustomerServiceSection } from "./CustomerServiceSection";
+
+i18n.addResourceBundle("es", "translation", texts, true);
+void i18n.changeLanguage("es");
+
+const open = jest.spyOn(window, "open").mockReturnValue(null);
+const lines = () => screen.getAllByRole("button").map((button) => button.getAttribute("aria-label"));
+
+test.each([
+  ["the content server's block", "Atención al cliente", undefined],
+  ["the app's own, when that is out of reach", "Customer Services", 503],
+])("%s leads to the hotlines", async (_, title, status) => {
+  queryClient.clear();
+  const { faults } = openSandbox();
+  if (status) faults.add({ service: "content", status });
+  const section = (props = {}) => (
+    <AppProviders>
+      <CustomerServiceSection analyticsScreenName="Mi Cuenta" {...props} />
+    </AppProviders>
+  );
+  const { rerender } = render(section());
+  await screen.findByRole("heading", { name: title });
+  expect(lines()).toEqual(["Línea Marvosa"]);
+
+  rerender(section({ showProtection: true }));
+  expect(lines()).toEqual(["Línea Marvosa", "Protección Marvosa"]);
+  fireEvent.click(screen.getByRole("button", { name: "Protección Marvosa" }));
+  expect(open.mock.lastCall?.[0]).toBe(settings.whatsappChat + texts.hotlineProtectionPhoneNumber);
+  expect(JSON.stringify(records.events.at(-1))).toContain("contrata proteccion marvosa");
+});

@@ -1,0 +1,86 @@
+import { PLACEHOLDER_NAME } from "@domain/session/placeholderName";
+import { useFieldOrder } from "@hooks/useFieldOrder";
+import { AppConstants } from "@lib/AppConstants";
+import { tailwind } from "@lib/tailwind";
+import { testProperties } from "@lib/testProperties";
+import { validateWith } from "@lib/validateWith";
+import { Formik, type FormikProps } from "formik";
+import type { Ref } from "react";
+import { useTranslation } from "react-i18next";
+import { View } from "react-native";
+import MaskInput, { formatWithMask, type MaskInputProps } from "react-native-mask-input";
+import { FTextInput } from "../../DesignSystem/FTextInput/FTextInput";
+import { LONGEST_NAME } from "../SignIn/registration";
+import { type PersonalInfoValues, personalInfoFields, personalInfoRules } from "./personalInfo";
+
+type UpdatePersonalInfoFormProps = {
+  user: Partial<PersonalInfoValues>;
+  onSubmit: (values: PersonalInfoValues) => unknown;
+  /** The form has no button: its owner submits it. */
+  formRef?: Ref<FormikProps<PersonalInfoValues>>;
+};
+
+export function UpdatePersonalInfoForm({ user, onSubmit, formRef }: UpdatePersonalInfoFormProps) {
+  const { t } = useTranslation();
+  const order = useFieldOrder(personalInfoFields);
+  const { givenName, familyName } = PLACEHOLDER_NAME;
+
+  return (
+    <Formik<PersonalInfoValues>
+      innerRef={formRef}
+      initialValues={{
+        firstName: user.firstName === givenName ? "" : user.firstName,
+        secondName: user.secondName,
+        lastName: user.lastName === familyName ? "" : user.lastName,
+        mothersName: user.mothersName,
+        phoneHome: asTyped(user.phoneHome),
+      }}
+      validate={validateWith(personalInfoRules(t))}
+      onSubmit={async (values) => onSubmit(values)}
+    >
+      {(formProps) => {
+        const field = (inputKey: keyof PersonalInfoValues, testID: string, inputProps: MaskInputProps) => ({
+          inputKey,
+          formProps,
+          value: formProps.values[inputKey] ?? "",
+          ...order(inputKey, { ...inputProps, ...testProperties(testID, true) }),
+        });
+        const name = (inputKey: keyof PersonalInfoValues, testID: string, autoComplete: NameHint) => ({
+          label: t(`form.label.${inputKey}`),
+          ...field(inputKey, testID, { maxLength: LONGEST_NAME, autoCapitalize: "words", autoComplete }),
+        });
+        return (
+          <View role="form" aria-label={t("profile_details")} style={tailwind`gap-4`}>
+            <FTextInput required {...name("firstName", "first_name", "given-name")} />
+            <FTextInput {...name("secondName", "second_name", "additional-name")} />
+            <FTextInput required {...name("lastName", "last_name", "family-name")} />
+            <FTextInput {...name("mothersName", "mothers_name", "off")} />
+            <FTextInput
+              required
+              label={t("form.label.phoneNumber")}
+              inputComponent={MaskInput}
+              {...field("phoneHome", "phone_number", {
+                keyboardType: "number-pad",
+                autoComplete: "tel-national",
+                mask,
+                placeholderFillCharacter: "5",
+                returnKeyType: "next",
+                submitBehavior: "submit",
+              })}
+            />
+          </View>
+        );
+      }}
+    </Formik>
+  );
+}
+
+const mask = [...AppConstants.PHONE_NUMBER_INPUT_MASK];
+
+/** Some records hold the digits alone: the field shows them with blanks, and they count as it shows them. */
+function asTyped(phone?: string) {
+  const { masked, unmasked } = formatWithMask({ text: phone, mask });
+  return unmasked === phone ? masked : phone;
+}
+
+type NameHint = MaskInputProps["autoComplete"];

@@ -1,0 +1,16 @@
+import { Story, type StoryFile, UseCase } from "@developer/storyKit";
+import { noop } from "@lib/noop";
+import { EmptyAddress } from "../EmptyAddress";
+
+export default {
+  group: "Address",
+  stories: {
+    EmptyAddress: () => (
+      <Story>
+        <UseCase text="Default">
+          <EmptyAddress onPress={noop} />
+        </UseCase>
+      </Story>
+    ),
+  },
+} satisfies StoryFile;

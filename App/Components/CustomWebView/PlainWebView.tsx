@@ -1,0 +1,38 @@
+import { isStorefront } from "@domain/webSession/isStorefront";
+import { tailwind } from "@lib/tailwind";
+import { WebView } from "@platform/WebView";
+import type { WebViewProps } from "@platform/WebView.types";
+import { useState } from "react";
+import ScreenView from "../DesignSystem/ScreenView/ScreenView";
+import Loader from "../Loader/Loader";
+import { LoadFailure } from "../LoadFailure/LoadFailure";
+
+type PlainWebViewProps = { url: string } & Pick<
+  WebViewProps,
+  "scrollEnabled" | "nestedScrollEnabled" | "automaticallyAdjustContentInsets"
+>;
+
+/** A page inside the app that gets nothing of the shopper's session. */
+export function PlainWebView({ url, ...props }: PlainWebViewProps) {
+  const [state, setState] = useState<"loading" | "shown" | "failed">("loading");
+
+  return (
+    <ScreenView containerClassName="bg-white">
+      {state === "failed" ? (
+        <LoadFailure onRetry={() => setState("loading")} />
+      ) : (
+        <WebView
+          {...props}
+          source={{ uri: url }}
+          isOwnPage={isStorefront(url)}
+          style={tailwind`flex-1`}
+          // A server's page about its failure loads too.
+          onLoad={() => setState((now) => (now === "failed" ? now : "shown"))}
+          onError={() => setState("failed")}
+          onHttpError={({ nativeEvent }) => nativeEvent.statusCode >= 500 && setState("failed")}
+        />
+      )}
+      {state === "loading" && <Loader />}
+    </ScreenView>
+  );
+}

@@ -1,0 +1,96 @@
+import { tailwind } from "@lib/tailwind";
+import type { MapRegion } from "@platform/MapView.types";
+import { useNavigation } from "@react-navigation/native";
+import { Icons } from "@themes/Icons";
+import { Metrics } from "@themes/Metrics";
+import type { ReactNode } from "react";
+import { useTranslation } from "react-i18next";
+import { Platform, Pressable, ScrollView, TextInput, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import type { ClassInput } from "twrnc";
+import { DragHandler } from "./DragHandler";
+import PinMap from "./Map";
+
+type MapSheetProps = {
+  region?: MapRegion;
+  onRegionChange: (region: MapRegion) => void;
+  searchedTerm: string;
+  onSearch: (text: string) => void;
+  onSubmitSearch: (text: string) => void;
+  onClearSearch: () => void;
+  searchBarClassName?: ClassInput;
+  /** What the sheet under the map shows. */
+  children: ReactNode;
+};
+
+/** A map with a search bar over it, and a sheet that tells of the place under the pin. */
+export function MapSheet({
+  region,
+  onRegionChange,
+  searchedTerm,
+  onSearch,
+  onSubmitSearch,
+  onClearSearch,
+  searchBarClassName,
+  children,
+}: MapSheetProps) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={tailwind`flex-1 bg-white`}>
+      <View style={tailwind`flex-1`}>
+        <PinMap region={region} onRegionChange={onRegionChange} />
+        <View
+          style={[
+            tailwind.style(
+              "absolute inset-x-0 flex-row items-center bg-white border-border",
+              searchBarClassName,
+            ),
+            { top: Math.max(TOP, top) },
+          ]}
+        >
+          <Pressable
+            role="button"
+            aria-label={t("credit.header.back")}
+            hitSlop={Metrics.hitSlop}
+            onPress={navigation.goBack}
+            style={tailwind`h-full w-9 items-center justify-center`}
+          >
+            <Icons.ChevronLeft width={20} height={20} />
+          </Pressable>
+          <TextInput
+            aria-label="Text input field"
+            placeholder="Search"
+            returnKeyType="send"
+            value={searchedTerm}
+            onChangeText={onSearch}
+            onSubmitEditing={() => onSubmitSearch(searchedTerm)}
+            style={tailwind`h-full flex-1 font-gotham-book text-sm text-black`}
+          />
+          <Pressable
+            role="button"
+            aria-label={t("clearAll")}
+            hitSlop={Metrics.hitSlop}
+            onPress={onClearSearch}
+            style={tailwind`h-full w-9 items-center justify-center`}
+          >
+            <Icons.CloseSmall width={16} height={16} />
+          </Pressable>
+        </View>
+      </View>
+      <View style={styles.sheet}>
+        <View style={tailwind`-mt-[25px] h-[30px] items-center rounded-t-[20px] bg-white pt-2`}>
+          <DragHandler />
+        </View>
+        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={tailwind`gap-4 px-5 pb-5`}>
+          {children}
+        </ScrollView>
+      </View>
+    </View>
+  );
+}
+
+const TOP = 30;
+
+const styles = { sheet: { height: Platform.OS === "ios" ? 240 : 170, backgroundColor: "white" } };

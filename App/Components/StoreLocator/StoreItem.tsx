@@ -1,0 +1,102 @@
+import { AnalyticsScreenNames, useAnalytics } from "@analytics";
+import { settings } from "@config/settings";
+import { parseStoreWorkTime, type StoreRecord } from "@domain/stores";
+import { openUrl } from "@lib/links/openUrl";
+import { tailwind } from "@lib/tailwind";
+import { Routes } from "@navigation/RootNavigation";
+import { Picture } from "@platform/Picture";
+import { useNavigation } from "@react-navigation/native";
+import { Icons } from "@themes/Icons";
+import { useTranslation } from "react-i18next";
+import { Pressable, View } from "react-native";
+import { Text } from "../DesignSystem/Text/Text";
+import { TouchableOpacityUnderline } from "../DesignSystem/TouchableOpacityUnderline/TouchableOpacityUnderline";
+import { StoreAddress } from "./StoreAddress";
+import { type OpenLocation, StorePlaceLink } from "./StorePlaceLink";
+
+type StoreItemProps = {
+  store: StoreRecord;
+  variation?: "list-item" | "nearest-item";
+  /** The store that a "nearest-item" is near to. */
+  currentStoreName?: string;
+  isSetSearchFromLocation?: boolean;
+  openLocationInExternalApp: OpenLocation;
+  /** After the row has opened its store. */
+  openCallback?: () => void;
+};
+
+export function StoreItem({
+  store,
+  variation = "list-item",
+  currentStoreName,
+  isSetSearchFromLocation = false,
+  openLocationInExternalApp,
+  openCallback,
+}: StoreItemProps) {
+  const navigation = useNavigation();
+  const analytics = useAnalytics();
+  const isNearest = variation === "nearest-item";
+  const { name = "", phone } = store;
+
+  const openStoreDetailsScreen = () => {
+    // How far it is from another store tells nothing there.
+    const params = { store, isSetSearchFromLocation: isSetSearchFromLocation && !isNearest };
+    navigation.navigate(Routes.StoreDetails, params);
+    openCallback?.();
+  };
+  const handleCallStore = () => {
+    void analytics?.logInteraction(`${name}:${phone}`, AnalyticsScreenNames.Stores);
+    void openUrl(`tel:${phone}`);
+  };
+
+  return (
+    <View
+      style={tailwind.style(
+        "flex-row gap-4 bg-white",
+        isNearest ? "mt-6 items-start border-t border-border pt-3" : "items-center",
+      )}
+    >
+      {/* The name beside it does the same for keyboards and screen readers. */}
+      <Pressable aria-hidden tabIndex={-1} onPress={openStoreDetailsScreen} style={tailwind`h-32 w-32`}>
+        <Picture source={store.image || settings.noStoreImageUrl} />
+      </Pressable>
+      <View style={tailwind`shrink grow basis-0 gap-2 py-1 pr-2`}>
+        <Pressable
+          role="button"
+          onPress={openStoreDetailsScreen}
+          style={tailwind`min-h-6 flex-row items-center justify-between gap-2`}
+        >
+          <Text fontWeight="medium" className="shrink text-sm uppercase">
+            {name}
+          </Text>
+          <Icons.ChevronRight width={16} height={16} />
+        </Pressable>
+        {isNearest ? <StoreAddress store={store} /> : <WeekHours text={store.store_hours} />}
+        <View
+          style={tailwind.style("gap-2", !isNearest && "flex-row flex-wrap items-center justify-between")}
+        >
+          {!!phone && <TouchableOpacityUnderline title={phone} onPress={handleCallStore} />}
+          <StorePlaceLink
+            store={store}
+            isSetSearchFromLocation={isSetSearchFromLocation}
+            fromStoreName={isNearest ? currentStoreName : undefined}
+            openLocationInExternalApp={openLocationInExternalApp}
+          />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+/** The days from Monday to Saturday keep Monday's hours. */
+function WeekHours({ text }: { text?: string }) {
+  const { t } = useTranslation();
+  const hours = text ? parseStoreWorkTime(text) : [];
+  const [week, sunday] = [hours[0], hours[6]];
+  return (
+    <View>
+      {!!week?.start && <Text className="text-xs">{t("store.workingHours.monSat", week)}</Text>}
+      {!!sunday?.start && <Text className="text-xs">{t("store.workingHours.sun", sunday)}</Text>}
+    </View>
+  );
+}

@@ -1,0 +1,69 @@
+import { clearAllOverrideRemoteConfigKeys } from "@config/development";
+import { getRemoteConfigValue, REMOTE_CONFIG_DEFAULT_VALUES } from "@config/remoteConfig";
+import { remoteConfig } from "@platform/remoteConfig";
+import { NavigationContainer } from "@react-navigation/native";
+import { createStackNavigator } from "@react-navigation/stack";
+import { fireEvent, render, screen, waitFor } from "@testing-library/react";
+import { KeyboardProvider } from "react-native-keyboard-controller";
+import { RemoteConfigContainer } from "./RemoteConfigContainer";
+
+const Stack = createStackNavigator();
+
+async function open(search: string, { isOverriding = true } = {}) {
+  const view = render(
+    <KeyboardProvider>
+      <NavigationContainer>
+        <Stack.Navigator>
+          <Stack.Screen name="RemoteConfig" component={RemoteConfigContainer} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </KeyboardProvider>,
+  );
+  fireEvent.change(await screen.findByRole("textbox", { name: "Search" }), { target: { value: search } });
+  if (isOverriding) fireEvent.click(screen.getByRole("switch", { name: /Global/ }));
+  return view;
+}
+
+beforeAll(async () => {
+  const secrets = { AIRSHIP_APP_SECRET: "5ecret", META_APP_ID: "1234" };
+  jest.spyOn(globalThis, "fetch").mockResolvedValue(Response.json(secrets));
+  await remoteConfig.load(REMOTE_CONFIG_DEFAULT_VALUES, 0);
+});
+
+afterEach(clearAllOverrideRemoteConfigKeys);
+
+test("a text is written after a pause, counts from the return key on, and goes with the undo button", async () => {
+  await open("meta_app");
+  const field = await screen.findByRole("textbox", { name: "Override String Value" });
+  fireEvent.change(field, { target: { value: "mine" } });
+  fireEvent.keyDown(field, { key: "Enter" });
+  await screen.findByText("Overridden");
+  await waitFor(() => expect(getRemoteConfigValue("META_APP_ID")).toBe("mine"));
+
+  fireEvent.click(screen.getByRole("button", { name: "Clear META_APP_ID" }));
+  await waitFor(() => expect(screen.queryByText("Overridden")).toBeNull());
+  expect(field).toHaveProperty("value", "");
+  expect(getRemoteConfigValue("META_APP_ID")).toBe("1234");
+});
+
+test("a number stays a number, also when its field is emptied", async () => {
+  await open("recent_searches_to_show");
+  const field = await screen.findByRole("textbox", { name: "Override Number Value" });
+  fireEvent.click(screen.getByRole("switch", { name: /^Override/ }));
+  fireEvent.change(field, { target: { value: "12" } });
+  await waitFor(() => expect(getRemoteConfigValue("MAX_RECENT_SEARCHES_TO_SHOW")).toBe(12));
+  fireEvent.change(field, { target: { value: "" } });
+  await waitFor(() => expect(getRemoteConfigValue("MAX_RECENT_SEARCHES_TO_SHOW")).toBe(0));
+});
+
+test.each([
+  [true, "5ecret"],
+  [false, "••••••"],
+])("in a development build (%p) a secret shows as %p", async (isDevelopment, shown) => {
+  const build = globalThis as { __DEV__?: boolean };
+  build.__DEV__ = isDevelopment;
+  await open("app_secret", { isOverriding: false });
+  expect(screen.getByText(/^Remote Config Value/).textContent).toBe(`Remote Config Value: ${shown}`);
+  expect(Boolean(screen.queryByRole("button", { name: /^Copy/ }))).toBe(isDevelopment);
+  build.__DEV__ = true;
+});

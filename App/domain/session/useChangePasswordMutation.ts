@@ -1,0 +1,27 @@
+import { useMutation } from "@tanstack/react-query";
+import { ocapi } from "../clients/ocapi";
+import { keepCredentials, rememberedCredentials } from "./rememberedCredentials";
+import { signedInCustomer } from "./storedSession";
+import { useUserInfo } from "./useUserInfo";
+
+type PasswordChange = { currentPassword: string; newPassword: string };
+
+export function useChangePasswordMutation() {
+  const { userInfo } = useUserInfo();
+  return useMutation({
+    async mutationFn({ currentPassword, newPassword }: PasswordChange) {
+      const customerId = signedInCustomer();
+      if (!customerId) throw new Error("A guest has no password");
+      await ocapi.put(`/customers/${encodeURIComponent(customerId)}/password`, {
+        current_password: currentPassword,
+        password: newPassword,
+      });
+      // With the old one biometric sign-in would be refused.
+      const remembered = await rememberedCredentials();
+      if (remembered && remembered.userName === userInfo?.email) {
+        await keepCredentials({ ...remembered, password: newPassword });
+      }
+    },
+    gcTime: 0, // the passwords aren't kept with the mutation
+  });
+}

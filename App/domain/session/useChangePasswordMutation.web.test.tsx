@@ -1,0 +1,33 @@
+import { clearSecureStorage } from "@storage";
+import { renderHook, waitFor } from "@testing-library/react";
+import { AppProviders } from "../../../scripts/jest/AppProviders";
+import { openSandbox } from "../../../scripts/jest/sandbox";
+import { queryClient } from "../queryClient";
+import { keepCredentials, rememberedCredentials } from "./rememberedCredentials";
+import { setAuthCredentials } from "./storedSession";
+import { useChangePasswordMutation } from "./useChangePasswordMutation";
+import { useUserInfo } from "./useUserInfo";
+
+const change = { currentPassword: "Marvosa#2027", newPassword: "Otra#2028" };
+
+test.each([
+  ["ana@marvosa.test", change.newPassword, "the next biometric sign-in needs the new one"],
+  ["bruno@marvosa.test", change.currentPassword, "another customer's stays"],
+])("a password remembered for %s is %s afterwards: %s", async (userName, password) => {
+  const { world } = openSandbox();
+  await clearSecureStorage();
+  queryClient.clear();
+  const session = world.sessions.login("ana@marvosa.test", change.currentPassword);
+  if (session) await setAuthCredentials(session, false);
+  await keepCredentials({ userName, password: change.currentPassword });
+  const { result } = renderHook(() => ({ ...useUserInfo(), ...useChangePasswordMutation() }), {
+    wrapper: AppProviders,
+  });
+  await waitFor(() => expect(result.current.user).toBeTruthy());
+
+  await expect(result.current.mutateAsync({ ...change, currentPassword: "wrong" })).rejects.toThrow();
+  await result.current.mutateAsync(change);
+
+  expect(world.people.byEmail("ana@marvosa.test")?.password).toBe(change.newPassword);
+  expect(await rememberedCredentials()).toEqual({ userName, password });
+});

@@ -1,0 +1,120 @@
+import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
+import { appendProductDetailsToBag } from "@domain/bag/appendProductDetailsToBag";
+import { isNotFound } from "@domain/bag/basketRequests";
+import { tellFailure } from "@domain/bag/tellFailure";
+import { ocapi } from "@domain/clients/ocapi";
+import type { ShopList, ShopPaymentInstrument } from "@domain/clients/ocapi.types";
+import type { CardPaymentRecord } from "@domain/clients/ocapiBodies";
+import { queryClient } from "@domain/queryClient";
+import { noop } from "@lib/noop";
+import { camelize } from "@lib/text/camelize";
+import i18n from "@locales/i18n";
+import { AsyncStorageKeys, useAsyncStorageString } from "@storage";
+import BagCreators, { type Basket } from "@store/bag";
+import { useAppDispatch } from "@store/hooks";
+import PaymentInstrumentsCreators from "@store/paymentInstruments";
+import { queryOptions, useMutation, useQuery } from "@tanstack/react-query";
+import { isAxiosError } from "axios";
+import Toast from "react-native-toast-message";
+
+type Instruments = ShopList<ShopPaymentInstrument> | null;
+
+const queryKey = ["paymentInstruments"];
+
+const instrumentsOf = (customerId?: string) =>
+  queryOptions<Instruments>({
+    queryKey,
+    queryFn: () => (customerId ? ocapi.getCustomerPaymentInstrument(customerId) : null),
+  });
+
+/** What the customer can pay with; null without a customer. */
+export function usePaymentInstrument() {
+  const [customerId] = useAsyncStorageString(AsyncStorageKeys.customerId);
+  return useQuery(instrumentsOf(customerId));
+}
+
+/** Asks for the list again, however new it is. */
+export function useGetPaymentInstrumentMutation() {
+  const dispatch = useAppDispatch();
+  return useMutation({
+    mutationFn: (customerId: string) =>
+      queryClient.fetchQuery({ ...instrumentsOf(customerId), staleTime: 0 }),
+    onSuccess: (list) => dispatch(PaymentInstrumentsCreators.getPaymentInstrumentsSuccess(list ?? undefined)),
+  });
+}
+
+export const useSavePaymentInstrumentMutation = () =>
+  useCardMutation({
+    mutationFn: (instrument: { customerId: string; data: object }) => ocapi.savePaymentInstrument(instrument),
+    onSuccess: (saved) => changeList((instruments) => [...instruments, saved]),
+    onError(failure) {
+      const reason = faultOf(failure)?.message;
+      if (reason) ToastHelper.error(reason);
+      else tellFailure();
+    },
+  });
+
+export function useDeletePaymentInstrumentMutation() {
+  const dispatch = useAppDispatch();
+  return useMutation({
+    async mutationFn(instrument: { customerId: string; paymentInstrumentId: string }) {
+      try {
+        await ocapi.deleteCustomerPaymentInstrument(instrument);
+      } catch (failure) {
+        if (!isNotFound(failure)) throw failure; // removed elsewhere, on the shop's own pages for one
+      }
+    },
+    async onSuccess(_, { paymentInstrumentId }) {
+      await changeList((all) => all.filter((one) => one.payment_instrument_id !== paymentInstrumentId));
+      dispatch(PaymentInstrumentsCreators.deletePaymentInstrumentSuccess());
+    },
+    onError: tellFailure,
+  });
+}
+
+type Bag = Basket & { productItems?: { productId: string }[] };
+
+/** Pays the basket with a new card. */
+export function usePostCreditCardToBagMutation() {
+  const dispatch = useAppDispatch();
+  return useCardMutation({
+    async mutationFn(payment: { basketId: string } & CardPaymentRecord) {
+      const bag = camelize<Bag>(await ocapi.postCreditCardToBag(payment));
+      // The basket has the card, whether or not its products can be shown: a second try would add it twice.
+      await appendProductDetailsToBag(bag).catch(noop);
+      dispatch(BagCreators.getBagSuccess(bag));
+    },
+    onError(failure) {
+      const fault = faultOf(failure);
+      const isNoCard = fault?.type === "InvalidPaymentMethodIdException";
+      ToastHelper.error(isNoCard ? "Enter the valid card number" : fault?.message || i18n.t("unknownError"));
+    },
+  });
+}
+
+type CardMutation<Card, Answer> = {
+  mutationFn: (card: Card) => Promise<Answer>;
+  onSuccess?: (answer: Answer) => unknown;
+  onError: (failure: Error) => void;
+};
+
+/** A mutation keeps what it was given, and a failure its request: neither may outlive the sending of a card. */
+function useCardMutation<Card, Answer>(options: CardMutation<Card, Answer>) {
+  const { mutateAsync, reset, isPending } = useMutation({ ...options, gcTime: 0 });
+  return { isPending, mutateAsync: (card: Card) => mutateAsync(card).finally(reset) };
+}
+
+/** Makes the list right at once, also when the shop can't be asked again. An answer on its way is older. */
+async function changeList(change: (instruments: ShopPaymentInstrument[]) => ShopPaymentInstrument[]) {
+  Toast.hide(); // a failure told before must not stand over what works now
+  await queryClient.cancelQueries({ queryKey });
+  queryClient.setQueryData<Instruments>(
+    queryKey,
+    (list) => list && { ...list, data: change(list.data ?? []) },
+  );
+}
+
+const faultOf = (failure: unknown) =>
+  isAxiosError<{ fault?: { type?: string; message?: string } }>(failure)
+    ? failure.response?.data?.fault
+    : undefined;

@@ -1,0 +1,30 @@
+import { googleMap } from "@domain/clients/googleMap";
+import { type GeocodeAnswer, type MapAddress, mapGeocodeResponse } from "@store/answers/mapGeocodeResponse";
+import { queryOptions, useQuery } from "@tanstack/react-query";
+
+const NOTHING_YET: MapAddress = { results: [] };
+
+async function geocode(params: Record<string, string>) {
+  const { data } = await googleMap.get<GeocodeAnswer>("json", { params });
+  return mapGeocodeResponse(data);
+}
+
+export const placesOfAddress = (address: string) =>
+  queryOptions({
+    queryKey: ["reverse-geocode", address],
+    queryFn: () => geocode({ address, region: "mx", components: "country:MX" }),
+  });
+
+/** The places in Mexico that a text may mean. Asked anew for every text, known or not. */
+export const useReverseGeocode = ({ address }: { address: string }) =>
+  useQuery({ ...placesOfAddress(address), staleTime: 0, placeholderData: NOTHING_YET });
+
+/** What stands at a point. */
+export const useGetMapAddressFromCoordinate = ({ latitude, longitude }: Point) =>
+  useQuery({
+    queryKey: ["map-address", String(latitude), String(longitude)],
+    queryFn: () => geocode({ latlng: `${latitude},${longitude}` }),
+    placeholderData: NOTHING_YET,
+  });
+
+type Point = { latitude: number; longitude: number };

@@ -1,0 +1,146 @@
+import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
+import { BodyAccount } from "@components/Account/BodyAccount";
+import { CustomerServiceSection } from "@components/Account/CustomerServiceSection";
+import { HeaderAccount } from "@components/Account/HeaderAccount";
+import {
+  SignInOrCreateAccountModal,
+  type SignInOrCreateAccountModalHandle,
+} from "@components/Account/SignIn/SignInOrCreateAccountModal";
+import { ToggleBiometricsLoginModal } from "@components/Account/SignIn/ToggleBiometricsLoginModal";
+import type { GesturePageSheetHandle } from "@components/DesignSystem/GesturePageSheet/GesturePageSheet";
+import { LoaderContainerComponent } from "@components/DesignSystem/LoaderContainerComponent/LoaderContainerComponent";
+import { Text } from "@components/DesignSystem/Text/Text";
+import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
+import { getEnvironmentValues } from "@config/appConfig";
+import { getRemoteConfig, getRemoteConfigValue } from "@config/remoteConfig";
+import { disableBiometrics, useCreditProfile, useUserInfo } from "@domain/session";
+import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
+import { useOTAVersion } from "@hooks/useOTAVersion";
+import { useRefreshOnFocus } from "@hooks/useRefreshOnFocus";
+import { downloadAndSharePDF } from "@lib/pdf/downloads";
+import { AccountScreenIds } from "@lib/testIds";
+import { testProperties } from "@lib/testProperties";
+import { Routes } from "@navigation/RootNavigation";
+import type { ScreenProps } from "@navigation/routeParams";
+import { showStoreCard } from "@navigation/switchWorld";
+import { AsyncStorageKeys, useAsyncStorageBoolean } from "@storage";
+import { useRef, useState } from "react";
+import { useTranslation } from "react-i18next";
+import { ScrollView } from "react-native";
+import { useLoginRequest } from "./useLoginRequest";
+import { useSignOut } from "./useSignOut";
+
+const log = (label: string) => void analyticsEvents.logInteraction(label, AnalyticsScreenNames.Account);
+
+/** The user's home, in the shop as in the store-card section. */
+export function AccountContainer(props: ScreenProps<"Account" | "CreditAccount">) {
+  const { navigation } = props;
+  const { t } = useTranslation();
+  const [isGuest = true] = useAsyncStorageBoolean(AsyncStorageKeys.isGuest);
+  const [isCredit = false] = useAsyncStorageBoolean(AsyncStorageKeys.isCredit);
+  const { userInfo, refetch: refetchUser } = useUserInfo();
+  const { data: creditProfile, refetch: refetchProfile } = useCreditProfile();
+  const { appVersion } = useOTAVersion();
+  const signInSheet = useRef<SignInOrCreateAccountModalHandle>(null);
+  const biometricsSheet = useRef<GesturePageSheetHandle>(null);
+  const [isDownloading, setIsDownloading] = useState(false);
+  const signOut = useSignOut();
+
+  useLogScreenAnalytics(AnalyticsScreenNames.Account);
+  useLoginRequest(props, () => signInSheet.current?.open("login"));
+  // Without their answers the name and the card are missing.
+  useRefreshOnFocus(refetchUser);
+  useRefreshOnFocus(refetchProfile);
+
+  const showProfile = () =>
+    navigation.navigate(Routes.PersonalDetail, { isCredit, backRoute: Routes.Account });
+
+  const showFavorites = () => {
+    if (isGuest) return ToastHelper.info(t("favorite.guest_toast"));
+    const params = { screen: Routes.Favorites };
+    navigation.navigate(Routes.Main, { screen: Routes.FavoritesNavigation, params });
+  };
+
+  const showStores = () => {
+    // The account lies below, also when the shop has not been open yet.
+    const params = { screen: Routes.StoreLocator, initial: false };
+    navigation.navigate(Routes.Main, { screen: Routes.AccountNavigation, params });
+  };
+
+  const showPage = (slug: string, firebaseAnalyticsScreenName: string) =>
+    navigation.navigate(Routes.RemoteWebView, { slug, firebaseAnalyticsScreenName });
+
+  const shareContract = () => {
+    const end = () => setIsDownloading(false);
+    setIsDownloading(true);
+    void downloadAndSharePDF(getEnvironmentValues().urls.contractPdfUrl, end, end);
+  };
+
+  return (
+    <LoaderContainerComponent
+      loading={isDownloading}
+      containerClassName="bg-background"
+      testID={AccountScreenIds.root}
+    >
+      <ScrollView bounces={false} {...testProperties(AccountScreenIds.root, false)}>
+        <HeaderAccount
+          data={userInfo}
+          isGuest={isGuest}
+          onUpdateProfile={showProfile}
+          onOpenLogin={() => signInSheet.current?.open("login")}
+          onOpenRegister={() => signInSheet.current?.open("register")}
+          onLogout={signOut}
+        />
+        <BodyAccount
+          isGuest={isGuest}
+          isCreditUser={!!creditProfile}
+          onPressOrderHistory={() => navigation.navigate(Routes.OrdersWebView)}
+          onPressFavorites={showFavorites}
+          onPressProfileDetail={showProfile}
+          onPressChangePassword={() => {
+            log("cambiar contrasena");
+            navigation.navigate(Routes.ChangePasswordWebView, { isCredit });
+          }}
+          onPressAddressBook={() =>
+            navigation.navigate(
+              getRemoteConfig().USE_WEBVIEW_ADDRESSES ? Routes.AddressBookWebView : Routes.AddressBook,
+            )
+          }
+          onPressPaymentMethods={() => {
+            log("metodos de pago");
+            navigation.navigate(Routes.PaymentMethodsWebView);
+          }}
+          onPressStoreLocator={showStores}
+          onPressSubscriptionPreference={() => {
+            log("preferencias de suscripcion");
+            navigation.navigate(Routes.SubscriptionPreferences);
+          }}
+          onPressDeleteAccount={() => {
+            log("eliminar cuenta");
+            const uri = getRemoteConfigValue("DELETE_ACCOUNT_URL");
+            navigation.navigate(Routes.CommonWebView, { uri, title: t("delete_account") });
+          }}
+          onPressMarvosaCard={showStoreCard}
+          onPressDownloadContract={shareContract}
+          onPressCreditTC={() => showPage("terms-of-service-credit", AnalyticsScreenNames.TermsOfService)}
+          goToHelpAsFAQ={() => navigation.navigate(Routes.Help, { asFAQs: true })}
+          onPressCommerceTC={() => showPage("terms-of-service", AnalyticsScreenNames.TermsOfService)}
+          onPressPrivacyPolicy={() => showPage("privacy", AnalyticsScreenNames.PrivacyPolicy)}
+          onToggleLoginWithBiometrics={(isOn) =>
+            isOn ? void disableBiometrics() : biometricsSheet.current?.open()
+          }
+        />
+        <CustomerServiceSection
+          analyticsScreenName={AnalyticsScreenNames.Account}
+          showProtection={isCredit}
+        />
+        <Text className="p-4 text-right text-xs text-gray15">{appVersion}</Text>
+      </ScrollView>
+      <SignInOrCreateAccountModal ref={signInSheet} />
+      <ToggleBiometricsLoginModal
+        ref={biometricsSheet}
+        onLoginAgainPress={() => signInSheet.current?.open("login", true)}
+      />
+    </LoaderContainerComponent>
+  );
+}

@@ -1,0 +1,81 @@
+import { usePostAddress } from "@domain/addresses/addressQueries";
+import { tellFailure } from "@domain/bag/tellFailure";
+import { useUserInfo } from "@domain/session";
+import { useOneAtATime } from "@hooks/useOneAtATime";
+import { type AddressFormValues, validateAddressFormSubmitValue } from "@lib/address/addressForm";
+import { validateWith } from "@lib/validateWith";
+import type { ScreenProps } from "@navigation/routeParams";
+import { useSignInFirst } from "@navigation/session/useSignInFirst";
+import { Formik, setNestedObjectValues } from "formik";
+import { useLayoutEffect, useState } from "react";
+import { useTranslation } from "react-i18next";
+import { Keyboard } from "react-native";
+import { AddressForm } from "./AddressForm";
+import { getValidationSchema } from "./getValidationSchema";
+import { initialValues } from "./initialValues";
+
+type Props = ScreenProps<"AddNewOrEditAddressContainer">;
+
+/** A new delivery address, or a change of one. */
+export function AddNewOrEditAddressContainer({ navigation, route }: Props) {
+  const { t } = useTranslation();
+  const isGuest = useSignInFirst(navigation);
+  const title = t(route.params?.type === "edit" ? "addressBook.screen.edit" : "addressBook.screen.add");
+  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+  return !isGuest && <AddressEditor navigation={navigation} params={route.params} />;
+}
+
+type AddressEditorProps = Pick<Props, "navigation"> & { params: Props["route"]["params"] };
+
+function AddressEditor({ navigation, params }: AddressEditorProps) {
+  const { t } = useTranslation();
+  const { userInfo, refetch } = useUserInfo();
+  const post = usePostAddress();
+  const edited = params?.type === "edit" ? params : undefined;
+  const [isPrimary, setPrimary] = useState(edited?.address.preferred);
+
+  const validate = validateWith(getValidationSchema(t));
+  const [start] = useState(() => {
+    const values = initialValues(edited?.address);
+    return { values, errors: validate(values) };
+  });
+
+  /** The form closes once the address is safe: what a server refused can still be mended. */
+  const save = useOneAtATime(async (form: AddressFormValues) => {
+    if (!navigation.isFocused()) return; // the second of two quick taps
+    Keyboard.dismiss();
+    const user = userInfo ?? (await refetch({ cancelRefetch: false })).data;
+    if (!user?.customerId) return tellFailure();
+    const addressId = edited?.address.address_id;
+    const command = validateAddressFormSubmitValue(form, !!edited, isPrimary, user.customerId, addressId);
+    // Opened by a link, the form has no address book below that would add the address.
+    const handleSubmit = params?.type === "addNew" ? params.handleSubmit : post.mutateAsync;
+    try {
+      await (edited?.handleEdit ?? handleSubmit)(command);
+    } catch {
+      return; // a toast has told why
+    }
+    if (navigation.isFocused()) navigation.goBack();
+  });
+
+  return (
+    <Formik
+      initialValues={start.values}
+      initialErrors={start.errors}
+      // A saved address may hold what the form refuses: the customer has to see where.
+      initialTouched={edited && setNestedObjectValues(start.errors, true)}
+      validate={validate}
+      onSubmit={save}
+    >
+      {(formProps) => (
+        <AddressForm
+          formProps={formProps}
+          isPrimary={isPrimary}
+          onPrimaryChange={setPrimary}
+          edited={edited}
+          onClose={navigation.goBack}
+        />
+      )}
+    </Formik>
+  );
+}

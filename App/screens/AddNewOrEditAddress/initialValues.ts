@@ -1,0 +1,26 @@
+import type { CustomerAddress } from "@domain/clients/ocapi.types";
+import { type AddressFormValues, normalizeResponseAddress } from "@lib/address/addressForm";
+
+const empty: AddressFormValues = {
+  firstName: "",
+  secondName: "",
+  lastName: "",
+  mothersLastName: "",
+  phone: "",
+  postalCode_as_zip: "",
+  addressLine1_as_street: "",
+  outside: "",
+  inside: "",
+  addressLine2_as_cologne: "",
+  city_as_municipality: "",
+  state: "",
+  recipientName_as_instructions: "",
+};
+
+/** An empty form, or a saved address: its phone with the blanks of the field, wherever it was written. */
+export function initialValues(address?: CustomerAddress): AddressFormValues {
+  const saved = Object.entries(normalizeResponseAddress(address) ?? {}).filter(([, value]) => value);
+  const values: AddressFormValues = { ...empty, ...Object.fromEntries(saved) };
+  const phone = values.phone.replace(/\D/g, "").replace(/^.*(..)(....)(....)$/, "$1 $2 $3");
+  return { ...values, phone };
+}

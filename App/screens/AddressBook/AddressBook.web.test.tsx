@@ -1,0 +1,199 @@
+import { apolloClient } from "@domain/graphql/client";
+import { queryClient } from "@domain/queryClient";
+import { clearStoredData, setAuthCredentials } from "@domain/session";
+import texts from "@locales/es.json";
+import i18n from "@locales/i18n";
+import { Routes } from "@navigation/RootNavigation";
+import type { RouteParams } from "@navigation/routeParams";
+import { createNavigationContainerRef, NavigationContainer } from "@react-navigation/native";
+import { createStackNavigator } from "@react-navigation/stack";
+import { AsyncStorageKeys, setAsyncStorageItem } from "@storage";
+import { cleanup, fireEvent, render, screen, waitFor, within } from "@testing-library/react";
+import { SafeAreaProvider } from "react-native-safe-area-context";
+import Toast from "react-native-toast-message";
+import { AppProviders } from "../../../scripts/jest/AppProviders";
+import { openSandbox } from "../../../scripts/jest/sandbox";
+import { PortalHost } from "../../Components/DesignSystem/Portal/Portal";
+import { AddNewOrEditAddressContainer } from "../AddNewOrEditAddress/AddNewOrEditAddressContainer";
+import { AddressBookContainer } from "./AddressBookContainer";
+
+i18n.addResourceBundle("es", "translation", texts, true);
+void i18n.changeLanguage("es");
+
+const Stack = createStackNavigator<RouteParams>();
+const toast = jest.spyOn(Toast, "show").mockImplementation();
+jest.spyOn(console, "warn").mockImplementation(); // the form gets functions from the book
+
+const metrics = {
+  frame: { x: 0, y: 0, width: 400, height: 800 },
+  insets: { top: 0, bottom: 0, left: 0, right: 0 },
+};
+
+let sandbox: ReturnType<typeof openSandbox>;
+let navigation: ReturnType<typeof createNavigationContainerRef<RouteParams>>;
+
+const customers = { ana: "abAna0001", bruno: "abBruno0002", carla: "abCarla0003" };
+const saved = (customer: keyof typeof customers) =>
+  sandbox.world.people.all.get(customers[customer])?.addresses ?? [];
+const sent = (method: string) =>
+  sandbox.faults.requests("proxy", "/addresses").filter((request) => request.method === method).length;
+const told = () => toast.mock.calls.map(([message]) => message.text1);
+
+const button = (name: string) => screen.findByRole("button", { name });
+const press = async (name: string) => fireEvent.click(await button(name));
+const card = (name: string) => screen.findByRole("group", { name });
+const type = (label: string, value: string) => {
+  const input = screen.getByRole("textbox", { name: label });
+  fireEvent.change(input, { target: { value } });
+  return input;
+};
+const enterZipCode = (value: string) => fireEvent.blur(type("Código postal", value));
+const textOf = (label: string) => screen.getByRole<HTMLInputElement>("textbox", { name: label }).value;
+const isEnabled = async (name: string) => (await button(name)).getAttribute("aria-disabled") !== "true";
+
+type Start = typeof Routes.AddressBook | typeof Routes.AddNewOrEditAddress;
+
+async function open(customer?: keyof typeof customers, start: Start = Routes.AddressBook) {
+  const session = customer && sandbox.world.sessions.login(`${customer}@marvosa.test`, "Marvosa#2027");
+  if (session) await setAuthCredentials(session, false);
+  else setAsyncStorageItem(AsyncStorageKeys.isGuest, true);
+  render(
+    <AppProviders>
+      <NavigationContainer
+        ref={navigation}
+        initialState={{ routes: [{ name: Routes.Main }, { name: start }] }}
+      >
+        <SafeAreaProvider initialMetrics={metrics}>
+          <PortalHost>
+            <Stack.Navigator screenOptions={{ animation: "none" }}>
+              <Stack.Screen name={Routes.Main}>{() => null}</Stack.Screen>
+              <Stack.Screen name={Routes.AddressBook} component={AddressBookContainer} />
+              <Stack.Screen name={Routes.AddNewOrEditAddress} component={AddNewOrEditAddressContainer} />
+            </Stack.Navigator>
+          </PortalHost>
+        </SafeAreaProvider>
+      </NavigationContainer>
+    </AppProviders>,
+  );
+}
+
+function fillIn() {
+  type("Nombre", "Carla");
+  type("Apellido paterno", "Núñez");
+  type("Teléfono", "8112345678");
+  type("Calle", "Río Pánuco");
+  type("No. Exterior", "12");
+}
+
+beforeEach(async () => {
+  sandbox = openSandbox();
+  queryClient.clear();
+  await apolloClient.clearStore();
+  await clearStoredData();
+  toast.mockClear();
+  navigation = createNavigationContainerRef<RouteParams>();
+});
+afterEach(cleanup);
+
+test("a new address is kept once, and what the shop didn't take can be sent again", async () => {
+  await open("carla");
+  await press("Añadir una nueva dirección");
+  fillIn();
+  expect(await isEnabled("Guardar")).toBe(false);
+  enterZipCode("66050");
+  await waitFor(() => expect(textOf("Municipio o delegación")).toBe("Gral. escobedo"));
+
+  sandbox.faults.add({ service: "proxy", only: "/addresses", status: 500, times: 1 });
+  await press("Guardar");
+  await waitFor(() => expect(told()).toHaveLength(1));
+  expect(textOf("Calle")).toBe("Río Pánuco");
+
+  const save = await button("Guardar");
+  fireEvent.click(save);
+  fireEvent.click(save);
+  const shown = await card("Río Pánuco 12");
+  expect(within(shown).getByText("Río Pánuco 12 66050 centro Gral. escobedo Nuevo león")).toBeTruthy();
+  expect(sent("POST")).toBe(2);
+  expect(saved("carla")).toMatchObject([{ phone: "81 1234 5678", country_code: "MX", state_code: "centro" }]);
+  expect(told()).toContain("Dirección añadida");
+});
+
+test("a form that a link has opened saves by itself", async () => {
+  await open("carla", Routes.AddNewOrEditAddress);
+  await screen.findByRole("textbox", { name: "Nombre" });
+  fillIn();
+  enterZipCode("97000");
+  await waitFor(() => expect(textOf("Estado o ciudad")).toBe("Yucatán"));
+  await press("Guardar");
+  await waitFor(() => expect(saved("carla")).toHaveLength(1));
+  await waitFor(() => expect(navigation.getRootState()?.routes).toHaveLength(1));
+});
+
+test("the place follows the postal code, and only that", async () => {
+  const [address] = saved("bruno");
+  Object.assign(address ?? {}, { state_code: "jardines del campestre", phone: "+52 8187654321" });
+  await open("bruno");
+  await press("Editar");
+  const colonia = () => button("Colonia jardines del campestre");
+  await waitFor(async () => expect((await colonia()).getAttribute("aria-disabled")).not.toBe("true"));
+  expect(textOf("Teléfono")).toBe("81 8765 4321");
+  enterZipCode("66220");
+  await colonia();
+  expect(await isEnabled("Guardar cambios")).toBe(true);
+
+  type("Código postal", "64710");
+  expect(await isEnabled("Guardar cambios")).toBe(false);
+  enterZipCode("99999");
+  await screen.findByText(/no pude ser encontrado/);
+  enterZipCode("64710");
+  await button("Colonia obrera");
+  await press("Guardar cambios");
+  await waitFor(() => expect(address).toMatchObject({ postal_code: "64710", c_municipality: "Monterrey" }));
+});
+
+test("the primary address stays until another takes its place", async () => {
+  await open("ana");
+  const cedros = "Avenida de los Cedros 118 402";
+  const removeFrom = async (name: string) =>
+    fireEvent.click(within(await card(name)).getByRole("button", { name: "Eliminar esta dirección" }));
+
+  await removeFrom(cedros);
+  await press("ok");
+  fireEvent.click(within(await card("Paseo del Molino 2050 Piso 9")).getByRole("radio"));
+  await waitFor(() => expect(saved("ana").map(({ preferred }) => preferred)).toEqual([false, true, false]));
+  await waitFor(async () =>
+    expect(
+      within(await card(cedros))
+        .getByRole("radio")
+        .getAttribute("aria-checked"),
+    ).toBe("false"),
+  );
+  expect(sent("DELETE")).toBe(0);
+
+  await removeFrom(cedros);
+  await press("Eliminar");
+  await waitFor(() => expect(screen.queryByRole("group", { name: cedros })).toBeNull());
+  expect(saved("ana")).toHaveLength(2);
+});
+
+test("a book that can't be had isn't an empty one", async () => {
+  sandbox.faults.add({ service: "graphql", only: "GetUserInfo", status: 500, times: 1 });
+  sandbox.faults.add({ service: "proxy", only: "/addresses", status: 500, times: 1 });
+  await open("bruno");
+  await press("Reintentar");
+  await waitFor(() => expect(told()).toEqual(["The service is not available at the moment."]));
+  await press("Reintentar");
+  await card("Calle Sierra Clara 640");
+});
+
+test.each([Routes.AddressBook, Routes.AddNewOrEditAddress])(
+  "%s leads a guest to the sign-in",
+  async (start) => {
+    await open(undefined, start);
+    await waitFor(() =>
+      expect(navigation.getRootState()?.routes).toMatchObject([
+        { params: { screen: Routes.AccountNavigation, params: { params: { showLoginModal: true } } } },
+      ]),
+    );
+  },
+);

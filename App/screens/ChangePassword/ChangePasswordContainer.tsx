@@ -1,0 +1,39 @@
+import {
+  ChangePasswordForm,
+  type ChangePasswordValues,
+} from "@components/Account/Password/ChangePasswordForm";
+import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
+import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
+import { tellFault } from "@domain/clients/tellFault";
+import { useChangePasswordMutation } from "@domain/session/useChangePasswordMutation";
+import { leaveScreen } from "@navigation/leaveScreen";
+import type { ScreenProps } from "@navigation/routeParams";
+import { useSignInFirst } from "@navigation/session/useSignInFirst";
+import { useLayoutEffect } from "react";
+import { useTranslation } from "react-i18next";
+
+export function ChangePasswordContainer({ navigation }: ScreenProps<"ChangePasswordModal">) {
+  const { t } = useTranslation();
+  const isGuest = useSignInFirst(navigation);
+  const { mutateAsync, isPending, reset } = useChangePasswordMutation();
+  const title = t("_changePassword");
+  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+
+  const save = async ({ currentPassword, newPassword }: ChangePasswordValues) => {
+    try {
+      await mutateAsync({ currentPassword, newPassword });
+    } catch (error) {
+      return tellFault(error);
+    } finally {
+      reset(); // and with it the passwords
+    }
+    leaveScreen(navigation);
+    ToastHelper.success(t("_passwordUpdated"));
+  };
+
+  return (
+    <ScreenView containerClassName="bg-white" safeEdges={["bottom"]}>
+      {!isGuest && <ChangePasswordForm onSubmit={save} loading={isPending} />}
+    </ScreenView>
+  );
+}

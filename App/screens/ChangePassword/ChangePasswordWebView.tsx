@@ -1,0 +1,59 @@
+import { CustomWebView } from "@components/CustomWebView/CustomWebView";
+import { useLogoutMutation } from "@domain/session";
+import { useDebounceCallback } from "@hooks/useDebounceCallback";
+import { leaveScreen } from "@navigation/leaveScreen";
+import { moveTo, placeOfAction } from "@navigation/linking/actions";
+import { Routes } from "@navigation/RootNavigation";
+import type { ScreenProps } from "@navigation/routeParams";
+import { useSignInFirst } from "@navigation/session/useSignInFirst";
+import { alert } from "@platform/alert";
+import { useEffect, useEffectEvent, useRef } from "react";
+import { useTranslation } from "react-i18next";
+
+/** One page tells several times where it is. */
+const PAUSE = 1500;
+
+/** The storefront's page for a new password. It leads to the account page when it is done, else to the profile. */
+export function ChangePasswordWebView({ navigation, route }: ScreenProps<"ChangePasswordWebView">) {
+  const { t } = useTranslation();
+  const isGuest = useSignInFirst(navigation);
+  const { mutate: logout } = useLogoutMutation();
+  const isChanged = useRef(false);
+  const { isCredit, backRoute } = route.params ?? {};
+
+  const endSession = () => {
+    if (!isChanged.current) return;
+    isChanged.current = false;
+    void logout();
+    alert(t("password_change_success_title"), t("password_change_success_description"), [
+      { text: t("alert_button_yes") },
+    ]);
+  };
+  const leave = () => {
+    if (!navigation.isFocused()) return;
+    // No card screen stays below: "back" would show it again.
+    if (isCredit) navigation.reset({ index: 0, routes: [{ name: Routes.LoginContainer }] });
+    else if (backRoute) navigation.dispatch(moveTo(placeOfAction(backRoute)));
+    else leaveScreen(navigation);
+  };
+
+  const finish = useDebounceCallback(() => {
+    endSession();
+    leave();
+  }, PAUSE);
+  const giveUp = useDebounceCallback(() => leaveScreen(navigation), PAUSE);
+
+  // Whoever closes the page during the pause has a new password all the same.
+  const close = useEffectEvent(endSession);
+  useEffect(() => () => close(), []);
+
+  const follow = ({ url }: { url: string }) => {
+    if (url.includes("cuenta")) {
+      isChanged.current = true;
+      finish();
+    }
+    if (url.includes("perfil")) giveUp();
+  };
+
+  return !isGuest && <CustomWebView urlKey="changePasswordWeb" onNavigationStateChange={follow} />;
+}

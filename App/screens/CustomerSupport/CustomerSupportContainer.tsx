@@ -1,0 +1,26 @@
+import KeyboardAwareScrollView from "@components/DesignSystem/KeyboardAwareScrollView/KeyboardAwareScrollView";
+import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
+import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
+import { tailwind } from "@lib/tailwind";
+import type { ScreenProps } from "@navigation/routeParams";
+import { useLayoutEffect } from "react";
+import { useTranslation } from "react-i18next";
+import { EnquiryForm } from "./EnquiryForm";
+import { SupportCall } from "./SupportCall";
+
+/** The shop's people: to call, or to write to. */
+export function CustomerSupportContainer({ navigation }: ScreenProps<"CustomerSupport">) {
+  const { t } = useTranslation();
+  const title = t("customer_support");
+  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+  useLogScreenAnalytics("Message Center");
+
+  return (
+    <ScreenView containerClassName="bg-white">
+      <KeyboardAwareScrollView contentContainerStyle={tailwind`gap-10 px-4 py-8`}>
+        <SupportCall />
+        <EnquiryForm />
+      </KeyboardAwareScrollView>
+    </ScreenView>
+  );
+}

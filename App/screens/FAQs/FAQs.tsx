@@ -1,0 +1,68 @@
+import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
+import { SearchInput } from "@components/DesignSystem/SearchInput/SearchInput";
+import { Text } from "@components/DesignSystem/Text/Text";
+import Loader from "@components/Loader/Loader";
+import { LoadFailure } from "@components/LoadFailure/LoadFailure";
+import { useLastGood } from "@domain/bag/useLastGood";
+import { useGetRemoteContentQuery } from "@domain/content/remoteContents";
+import { tailwind } from "@lib/tailwind";
+import { Routes } from "@navigation/RootNavigation";
+import type { ScreenProps } from "@navigation/routeParams";
+import { useLayoutEffect, useState } from "react";
+import { useTranslation } from "react-i18next";
+import { ScrollView, useWindowDimensions } from "react-native";
+import { FaqAccordion } from "./FaqAccordion";
+import { FaqFooter } from "./FaqFooter";
+import { findSections, readFaqContent } from "./faqContent";
+
+/** Below this height the footer would leave too little of the questions: it scrolls with them. */
+const ROOM_FOR_BOTH = 640;
+
+/** Questions about shopping, as the content team answers them. */
+export function FAQs({ navigation }: ScreenProps<"FAQs">) {
+  const { t } = useTranslation();
+  const { height } = useWindowDimensions();
+  const { data, isFetching, refetch } = useGetRemoteContentQuery({ slug: "faq" });
+  const code = useLastGood(data?.code, readFaqContent(data?.code) !== undefined);
+  const [search, setSearch] = useState("");
+
+  const title = t("faqs");
+  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+
+  const content = readFaqContent(code);
+  if (!content && isFetching) {
+    return (
+      <ScreenView containerClassName="bg-white">
+        <Loader />
+      </ScreenView>
+    );
+  }
+
+  const sections = findSections(content?.askedQuestions ?? [], search);
+  const list = () => {
+    if (!content) return <LoadFailure onRetry={() => void refetch()} />;
+    if (sections.length) return <FaqAccordion sections={sections} />;
+    return <Text className="my-12 text-center">{t("refine.nothingFound")}</Text>;
+  };
+  const footer = <FaqFooter onContact={() => navigation.navigate(Routes.CustomerSupport)} />;
+  const isFooterFixed = height >= ROOM_FOR_BOTH;
+
+  return (
+    <ScreenView containerClassName="bg-white" safeEdges={["left", "right", "bottom"]}>
+      <SearchInput
+        placeholder={t("search")}
+        onSubmit={setSearch}
+        onCancelPress={(clear) => {
+          clear();
+          setSearch("");
+        }}
+        containerStyle="mx-4 my-2"
+      />
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={tailwind`grow`}>
+        {list()}
+        {!isFooterFixed && footer}
+      </ScrollView>
+      {isFooterFixed && footer}
+    </ScreenView>
+  );
+}

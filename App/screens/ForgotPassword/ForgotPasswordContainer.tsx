@@ -1,0 +1,29 @@
+import { CustomWebView } from "@components/CustomWebView/CustomWebView";
+import { leaveScreen } from "@navigation/leaveScreen";
+import { navigationRef } from "@navigation/RootNavigation";
+import type { ScreenProps } from "@navigation/routeParams";
+import { openSignIn } from "@navigation/session/useSignInFirst";
+
+/** The page has gone by then. */
+const DELAY = 500;
+
+/** The storefront's page for a forgotten password. Where it leads to a sign-in, the app opens its own. */
+export function ForgotPasswordContainer({ navigation }: ScreenProps<"ForgotPassword">) {
+  const signIn = () => {
+    if (!navigation.isFocused()) return;
+    leaveScreen(navigation);
+    setTimeout(() => navigationRef.isReady() && navigationRef.dispatch(openSignIn()), DELAY);
+  };
+
+  return (
+    <CustomWebView
+      urlKey="forgotPasswordWeb"
+      skipSessionCookie
+      onShouldStartLoadWithRequest={({ url }) => {
+        const isSignIn = url.includes("login");
+        if (isSignIn) signIn();
+        return !isSignIn;
+      }}
+    />
+  );
+}

@@ -1,0 +1,20 @@
+import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
+import Loader from "@components/Loader/Loader";
+import { LoadFailure } from "@components/LoadFailure/LoadFailure";
+import { RemoteComponent } from "@components/RemoteComponent/RemoteComponent";
+import { useGetRemoteComponentQuery } from "@domain/content/remoteComponents";
+import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
+import type { ScreenProps } from "@navigation/routeParams";
+
+/** A help page. The content server delivers all of it: the app has none of its own to show instead. */
+export function HelpDetailContainer({ route }: ScreenProps<"HelpDetail">) {
+  const { remoteComponentPath: path, label } = route.params;
+  const { data, isSuccess, isFetching, refetch } = useGetRemoteComponentQuery(path);
+  useLogScreenAnalytics(label);
+
+  const content = () => {
+    if (isSuccess && data.code) return <RemoteComponent path={path} />;
+    return isFetching ? <Loader /> : <LoadFailure onRetry={() => void refetch()} />;
+  };
+  return <ScreenView containerClassName="bg-white">{content()}</ScreenView>;
+}

@@ -1,0 +1,34 @@
+import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
+import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
+import AppConfig from "@config/appConfig";
+import { useDirections } from "@hooks/useDirections";
+import { tailwind } from "@lib/tailwind";
+import type { ScreenProps } from "@navigation/routeParams";
+import { MapView } from "@platform/MapView";
+import { Colors } from "@themes";
+import { useEffect } from "react";
+import { useWindowDimensions } from "react-native";
+
+/** The way by car from the shopper to a store. */
+export function MapDirectionContainer({ route }: ScreenProps<"MapDirection">) {
+  const { origin, destination } = route.params;
+  const { width, height } = useWindowDimensions();
+  const { data: points, error } = useDirections(origin, destination);
+
+  useEffect(() => {
+    if (!error) return;
+    const hasNoRoute = error.message.includes("ZERO_RESULTS");
+    ToastHelper.error(hasNoRoute ? "Sorry, we could not determine the route to the store." : error.message);
+  }, [error]);
+
+  const margins = { horizontal: width / 20, vertical: height / 20 };
+  return (
+    <ScreenView>
+      <MapView
+        region={{ ...destination, ...AppConfig.map }}
+        route={points && { points, color: Colors.pink, width: 3, margins }}
+        style={tailwind`flex-1`}
+      />
+    </ScreenView>
+  );
+}

@@ -1,0 +1,27 @@
+import { Button } from "@components/DesignSystem/Legacy/Button";
+import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
+import { Address } from "@components/Map/Address";
+import { MapSheet } from "@components/Map/MapSheet";
+import { usePlaceUnderPin } from "@hooks/usePlaceUnderPin";
+import { Routes } from "@navigation/RootNavigation";
+import type { ScreenProps } from "@navigation/routeParams";
+import { CommonActions } from "@react-navigation/native";
+
+/** A place chosen on the map, for an address. */
+export function MapContainer({ navigation, route }: ScreenProps<"Maps">) {
+  const { address, latlng, region, isFetching, search } = usePlaceUnderPin(route.params?.region);
+  const { addressType } = route.params ?? {};
+
+  // No screen of the app takes the place yet: until one does, the map stays.
+  const handleSaveAddress = () =>
+    navigation.dispatch(CommonActions.navigate(Routes.SaveAddress, { latlng, region, addressType }));
+
+  return (
+    <ScreenView>
+      <MapSheet {...search} searchBarClassName="mx-5 h-9 border">
+        <Address address={address} borderBottom />
+        <Button title="CONFIRM THIS LOCATION" disabled={isFetching} onPress={handleSaveAddress} />
+      </MapSheet>
+    </ScreenView>
+  );
+}

@@ -1,0 +1,126 @@
+import { AnalyticsScreenNames } from "@analytics";
+import { RefreshControl } from "@components/DesignSystem/RefreshControl/RefreshControl";
+import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
+import { LoadFailure } from "@components/LoadFailure/LoadFailure";
+import { EmptyNotification } from "@components/Notification/EmptyNotification";
+import { NotificationFloatingActions } from "@components/Notification/NotificationFloatingActions";
+import { NotificationItem } from "@components/Notification/NotificationItem";
+import { tellFailure } from "@domain/bag/tellFailure";
+import { useMessages } from "@domain/notifications/useMessages";
+import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
+import { noop } from "@lib/noop";
+import { tailwind } from "@lib/tailwind";
+import { creditNotificationRightButtonsConfig } from "@navigation/headers/storeCardConfigs";
+import { creditStackHeaderOptions } from "@navigation/headers/storeCardHeaders";
+import { Routes } from "@navigation/RootNavigation";
+import type { ScreenProps } from "@navigation/routeParams";
+import { push } from "@platform/push";
+import { Colors } from "@themes";
+import { useEffectEvent, useLayoutEffect, useState } from "react";
+import { useTranslation } from "react-i18next";
+import { FlatList, View } from "react-native";
+import type { Edge } from "react-native-safe-area-context";
+
+/** The messages that the push service keeps for the customer. */
+export function NotificationsContainer({ navigation }: ScreenProps<"Notifications">) {
+  const { t } = useTranslation();
+  const messages = useMessages();
+  const isEmpty = messages?.length === 0;
+  /** By message id. There is one in edit mode only. */
+  const [selection, setSelection] = useState<Record<string, boolean>>();
+  const edit = !!selection;
+  const [refreshing, setRefreshing] = useState(false);
+  /** Unknown until the service has been asked. */
+  const [isOutOfReach, setOutOfReach] = useState<boolean>();
+  useLogScreenAnalytics(AnalyticsScreenNames.Notifications);
+
+  const refresh = async () => {
+    setRefreshing(true);
+    const hasFailed = await push.refreshMessages().then(
+      () => false,
+      () => true,
+    );
+    setRefreshing(false);
+    setOutOfReach(hasFailed);
+    if (hasFailed && !isEmpty) tellFailure();
+  };
+
+  // An empty list has no way out of edit mode. And there may only be nothing yet, as after the installation.
+  const beEmpty = useEffectEvent(() => {
+    setSelection(undefined);
+    void refresh();
+  });
+  useLayoutEffect(() => {
+    if (isEmpty) beEmpty();
+  }, [isEmpty]);
+
+  const hasMessages = !!messages?.length;
+  useLayoutEffect(() => {
+    navigation.setOptions(
+      creditStackHeaderOptions({
+        title: t(edit ? "credit.header.editNotifications" : "credit.header.notifications"),
+        hideBackButton: edit,
+        backButtonLikeBack: true,
+        rightButtons: creditNotificationRightButtonsConfig(
+          hasMessages,
+          edit,
+          () => setSelection({}),
+          () => setSelection(undefined),
+        ),
+      }),
+    );
+  }, [navigation, t, edit, hasMessages]);
+
+  /** Nobody waits: the list changes when the message centre has. */
+  const changeSelected = (change: (messageId: string) => Promise<void>) => () => {
+    for (const { id } of messages ?? []) if (selection?.[id]) change(id).catch(noop);
+  };
+
+  return (
+    <ScreenView containerClassName="bg-background" safeEdges={edges}>
+      <FlatList
+        data={messages}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) => (
+          <NotificationItem
+            data={item}
+            edit={edit}
+            selected={!!selection?.[item.id]}
+            onPress={() => {
+              push.markRead(item.id).catch(noop);
+              navigation.navigate(Routes.InboxMessage, { messageId: item.id, title: item.title });
+            }}
+            onSelect={(selected) => setSelection((before) => ({ ...before, [item.id]: selected }))}
+          />
+        )}
+        ItemSeparatorComponent={Gap}
+        ListEmptyComponent={
+          isOutOfReach === undefined ? undefined : isOutOfReach ? (
+            <LoadFailure onRetry={refresh} />
+          ) : (
+            <EmptyNotification />
+          )
+        }
+        refreshControl={
+          <RefreshControl
+            refreshing={refreshing}
+            onRefresh={refresh}
+            colors={[Colors.gold]}
+            tintColor={Colors.gold}
+          />
+        }
+        contentContainerStyle={tailwind`grow px-4 pb-16 pt-8`}
+      />
+      {edit && (
+        <NotificationFloatingActions
+          onSelectAll={() => setSelection(Object.fromEntries((messages ?? []).map(({ id }) => [id, true])))}
+          onDelete={changeSelected(push.deleteMessage)}
+          onMarkAsRead={changeSelected(push.markRead)}
+        />
+      )}
+    </ScreenView>
+  );
+}
+
+const edges: Edge[] = ["left", "right", "bottom"];
+const Gap = () => <View style={tailwind`h-[2px]`} />;

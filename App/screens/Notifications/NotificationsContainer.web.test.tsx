@@ -1,0 +1,97 @@
+import { airshipService } from "@domain/notifications/airship";
+import { noop } from "@lib/noop";
+import en from "@locales/en.json";
+import es from "@locales/es.json";
+import i18n from "@locales/i18n";
+import { Routes } from "@navigation/RootNavigation";
+import type { RouteParams } from "@navigation/routeParams";
+import { push } from "@platform/push";
+import { NavigationContainer } from "@react-navigation/native";
+import { createStackNavigator } from "@react-navigation/stack";
+import { act, cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react";
+import { openSandbox } from "../../../scripts/jest/sandbox";
+import { InboxMessageContainer } from "../InboxMessage/InboxMessageContainer";
+import { NotificationsContainer } from "./NotificationsContainer";
+
+i18n.addResourceBundle("es", "translation", es, true);
+i18n.addResourceBundle("en", "translation", en, true);
+void i18n.changeLanguage("es");
+
+const Stack = createStackNavigator<RouteParams>();
+
+let sandbox: ReturnType<typeof openSandbox>;
+
+const press = async (name: string) => fireEvent.click(await screen.findByRole("button", { name }));
+const row = (title: string) => screen.findByText(title);
+const titles = () => screen.queryAllByTestId("notification-item").map((item) => item.textContent);
+const send = (...titles: string[]) => {
+  for (const title of titles) sandbox.world.push.send({ title, body: `<p>${title}</p>` });
+  return act(push.refreshMessages);
+};
+
+const open = (messageId?: string) =>
+  render(
+    <NavigationContainer>
+      <Stack.Navigator
+        screenOptions={{ animation: "none" }}
+        initialRouteName={messageId ? Routes.InboxMessage : Routes.Notifications}
+      >
+        <Stack.Screen name={Routes.Notifications} component={NotificationsContainer} />
+        <Stack.Screen
+          name={Routes.InboxMessage}
+          component={InboxMessageContainer}
+          initialParams={{ messageId }}
+        />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+
+beforeAll(() => airshipService(noop));
+beforeEach(async () => {
+  sandbox = openSandbox();
+  sandbox.world.push.messages.length = 0;
+  await push.refreshMessages();
+});
+afterEach(cleanup);
+
+test("what is selected is marked or deleted, and an emptied list leaves edit mode", async () => {
+  await send("Uno", "Dos", "Tres");
+  open();
+  await row("Uno");
+  await press("Editar");
+  for (const title of ["Uno", "Dos", "Tres", "Dos"]) fireEvent.click(await row(title));
+  await press("Delete");
+  await waitFor(() => expect(titles()).toEqual([expect.stringContaining("Dos")]));
+
+  await press("Select All");
+  await press("Mark as read");
+  await waitFor(() => expect(screen.queryByRole("img", { name: "Sin leer" })).toBeNull());
+  await press("Delete");
+  await screen.findByText("Aún no hay notificaciones");
+  expect(screen.queryByRole("button", { name: "Cancelar" })).toBeNull();
+
+  await send("Cuatro");
+  await press("Editar");
+});
+
+test("messages that can't be had are not taken for none", async () => {
+  sandbox.world.push.send({ title: "Uno", body: "" });
+  const reach = globalThis.fetch;
+  globalThis.fetch = () => Promise.reject(new TypeError("offline"));
+  open();
+  await screen.findByRole("alert");
+  expect(screen.queryByText("Aún no hay notificaciones")).toBeNull();
+  globalThis.fetch = reach;
+  await press("Reintentar");
+  await row("Uno");
+});
+
+test("a message that a push opens finds its title, also when it arrives later", async () => {
+  open("message-4");
+  await screen.findByRole("alert");
+  await send("Llegó tarde");
+  await screen.findByRole("heading", { name: "Llegó tarde" });
+  await press("Reintentar");
+  await screen.findByTitle("web");
+  expect((await push.messages())[0]).toMatchObject({ isRead: true });
+});

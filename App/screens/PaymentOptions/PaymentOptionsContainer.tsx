@@ -1,0 +1,134 @@
+import type { PageSheetHandle } from "@components/DesignSystem/PageSheet/PageSheet";
+import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
+import Loader from "@components/Loader/Loader";
+import { LoadFailure } from "@components/LoadFailure/LoadFailure";
+import { AddCardSheet } from "@components/PaymentOptions/AddCardSheet";
+import type { CardFormValues } from "@components/PaymentOptions/CardForm";
+import { ConnectPaypalSheet } from "@components/PaymentOptions/ConnectPaypalSheet";
+import { EmptyPaymentOptions } from "@components/PaymentOptions/EmptyPaymentOptions";
+import { monthNumber } from "@components/PaymentOptions/expiry";
+import { PaymentContent } from "@components/PaymentOptions/PaymentContent";
+import { type PaymentMethod, PaymentMethodSheet } from "@components/PaymentOptions/PaymentMethodSheet";
+import type { PaypalFormValues } from "@components/PaymentOptions/PaypalForm";
+import { cardPaymentBody } from "@domain/clients/ocapiBodies";
+import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
+import { useOneAtATime } from "@hooks/useOneAtATime";
+import {
+  useDeletePaymentInstrumentMutation,
+  useGetPaymentInstrumentMutation,
+  usePaymentInstrument,
+  useSavePaymentInstrumentMutation,
+} from "@hooks/usePaymentInstruments";
+import { GetCardType } from "@lib/GetCardType";
+import { noop } from "@lib/noop";
+import { delay } from "@lib/promises";
+import { AddButton } from "@navigation/HeaderElements";
+import type { ScreenProps } from "@navigation/routeParams";
+import { useSignInFirst } from "@navigation/session/useSignInFirst";
+import { AsyncStorageKeys, useAsyncStorageString } from "@storage";
+import { Colors } from "@themes";
+import { useEffect, useLayoutEffect, useRef } from "react";
+
+/** One sheet slides away before the next comes. */
+const SHEET_CHANGE_MS = 500;
+const DOUBLE_TAP_MS = 250;
+
+export function PaymentOptionsContainer({ navigation }: ScreenProps<"PaymentOptions">) {
+  const isGuest = useSignInFirst(navigation);
+  const [customerId] = useAsyncStorageString(AsyncStorageKeys.customerId);
+  useLogScreenAnalytics("View Payment Method");
+  return !isGuest && !!customerId && <PaymentOptions customerId={customerId} navigation={navigation} />;
+}
+
+type PaymentOptionsProps = Pick<ScreenProps<"PaymentOptions">, "navigation"> & { customerId: string };
+
+function PaymentOptions({ customerId, navigation }: PaymentOptionsProps) {
+  const methodSheet = useRef<PageSheetHandle>(null);
+  const cardSheet = useRef<PageSheetHandle>(null);
+  const paypalSheet = useRef<PageSheetHandle>(null);
+
+  const { data: list, refetch, ...query } = usePaymentInstrument();
+  const { mutate: fetchList } = useGetPaymentInstrumentMutation();
+  const { mutateAsync: save, isPending: isSaving } = useSavePaymentInstrumentMutation();
+  const { mutateAsync: remove, isPending: isRemoving } = useDeletePaymentInstrumentMutation();
+
+  useLayoutEffect(() => {
+    const headerRight = () => (
+      <AddButton tintColor={Colors.grey} onClick={() => methodSheet.current?.open()} />
+    );
+    navigation.setOptions({ headerRight });
+  }, [navigation]);
+
+  useEffect(() => fetchList(customerId), [fetchList, customerId]);
+
+  const chooseMethod = async (method: PaymentMethod) => {
+    methodSheet.current?.close();
+    await delay(SHEET_CHANGE_MS);
+    (method === "Debit/Credit" ? cardSheet : paypalSheet).current?.open();
+  };
+
+  const leaveCard = () => {
+    fetchList(customerId);
+    cardSheet.current?.close();
+  };
+
+  const addCard = ({ cardNumber, cardHolderName, expMonth, expYear }: CardFormValues) => {
+    const data = cardPaymentBody({
+      cardNumber,
+      cardHolderName,
+      expiryMonth: monthNumber(expMonth),
+      expiryYear: Number(expYear),
+      cardType: GetCardType(cardNumber),
+    });
+    // After a failure, which was told, the sheet stays open with what was typed.
+    return save({ customerId, data }).then(leaveCard, noop);
+  };
+
+  const addPaypal = ({ paypalEmail, paypalNumber }: PaypalFormValues) => {
+    paypalSheet.current?.close();
+    const data = {
+      payment_method_id: "Paypal",
+      c_paypalEmail: paypalEmail,
+      c_paypalPhoneNumber: Number(paypalNumber),
+    };
+    return save({ customerId, data }).then(() => fetchList(customerId), noop);
+  };
+
+  const removeOption = useOneAtATime(async (paymentInstrumentId: string) => {
+    await remove({ customerId, paymentInstrumentId }).then(() => fetchList(customerId), noop);
+    await delay(DOUBLE_TAP_MS); // The rows have moved up: the second of two quick taps would delete the next one.
+  });
+
+  const instruments = list?.data ?? [];
+  const content = query.isLoadingError ? (
+    <LoadFailure onRetry={refetch} />
+  ) : instruments.length === 0 ? (
+    <EmptyPaymentOptions />
+  ) : (
+    <PaymentContent
+      data={instruments}
+      primaryPayment="" // The shop doesn't know yet which one comes first.
+      onPrimaryToggle={noop}
+      onRemoveOption={removeOption}
+    />
+  );
+
+  return (
+    <ScreenView containerClassName="bg-white">
+      {!query.isLoading && content}
+      {(query.isLoading || isRemoving) && <Loader />}
+      {query.isFetched && (
+        <>
+          <PaymentMethodSheet ref={methodSheet} onSelect={chooseMethod} />
+          <ConnectPaypalSheet
+            ref={paypalSheet}
+            onClose={() => paypalSheet.current?.close()}
+            onSubmit={addPaypal}
+            loading={isSaving}
+          />
+          <AddCardSheet ref={cardSheet} onClose={leaveCard} onSubmit={addCard} loading={isSaving} />
+        </>
+      )}
+    </ScreenView>
+  );
+}

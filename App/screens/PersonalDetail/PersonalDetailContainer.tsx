@@ -1,0 +1,154 @@
+import { AnalyticsScreenNames } from "@analytics";
+import type { PersonalInfoValues } from "@components/Account/PersonalInfo/personalInfo";
+import { UpdatePersonalInfoForm } from "@components/Account/PersonalInfo/UpdatePersonalInfoForm";
+import { Button } from "@components/DesignSystem/Button/Button";
+import { KeyboardAwareFloatingBottomView } from "@components/DesignSystem/KeyboardAwareFloatingBottomView/KeyboardAwareFloatingBottomView";
+import KeyboardAwareScrollView from "@components/DesignSystem/KeyboardAwareScrollView/KeyboardAwareScrollView";
+import { Link } from "@components/DesignSystem/Link/Link";
+import { Loader } from "@components/DesignSystem/Loader/Loader";
+import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
+import { Text } from "@components/DesignSystem/Text/Text";
+import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
+import { LoadFailure } from "@components/LoadFailure/LoadFailure";
+import type { ShopCustomer } from "@domain/clients/ocapi.types";
+import { tellFault } from "@domain/clients/tellFault";
+import { useCustomer, useUpdateUserMutation, useUserInfo } from "@domain/session";
+import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
+import { useOneAtATime } from "@hooks/useOneAtATime";
+import { useReanimatedLayout } from "@hooks/useReanimatedLayout";
+import { tailwind } from "@lib/tailwind";
+import { testProperties } from "@lib/testProperties";
+import { leaveScreen } from "@navigation/leaveScreen";
+import { Routes } from "@navigation/RootNavigation";
+import type { ScreenProps } from "@navigation/routeParams";
+import { useSignInFirst } from "@navigation/session/useSignInFirst";
+import type { FormikProps } from "formik";
+import { type PropsWithChildren, useLayoutEffect, useRef, useState } from "react";
+import { useTranslation } from "react-i18next";
+import { View } from "react-native";
+
+const COLUMN = "w-full max-w-[512px] self-center px-4";
+
+/** What the shop knows of the customer, and the way to another password. */
+export function PersonalDetailContainer({ navigation, route }: ScreenProps<"PersonalDetail">) {
+  const { t } = useTranslation();
+  const isGuest = useSignInFirst(navigation);
+  const { user, isLoading, refetch } = useUserInfo();
+  const customer = useCustomer(user?.customerId);
+  // Saving sends every field, so the form starts from the record as it is now; then it keeps what is typed.
+  const [isOpen, setOpen] = useState(false);
+  if (!isOpen && customer.data && !customer.isFetching) setOpen(true);
+  const title = t("profile_details");
+  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+  useLogScreenAnalytics(AnalyticsScreenNames.PersonalDetails);
+
+  if (isGuest) return null;
+  return (
+    <ScreenView containerClassName="bg-background" safeEdges={["bottom"]}>
+      {isOpen && customer.data ? (
+        <Details customer={customer.data} navigation={navigation} params={route.params} />
+      ) : isLoading || customer.isFetching ? (
+        <View style={tailwind`grow items-center justify-center`}>
+          <Loader />
+        </View>
+      ) : (
+        <LoadFailure title={t("generic_error")} onRetry={user ? customer.refetch : refetch} />
+      )}
+    </ScreenView>
+  );
+}
+
+type DetailsProps = {
+  customer: ShopCustomer;
+  navigation: ScreenProps<"PersonalDetail">["navigation"];
+  params: ScreenProps<"PersonalDetail">["route"]["params"];
+};
+
+function Details({ customer, navigation, params }: DetailsProps) {
+  const { t } = useTranslation();
+  const form = useRef<FormikProps<PersonalInfoValues>>(null);
+  const { mutateAsync, isPending } = useUpdateUserMutation();
+  const { onLayout, layout, reanimatedLayout } = useReanimatedLayout();
+
+  const save = useOneAtATime(async (values: PersonalInfoValues) => {
+    try {
+      await mutateAsync({
+        customer_id: customer.customer_id,
+        phone_home: values.phoneHome,
+        first_name: values.firstName,
+        last_name: values.lastName,
+        c_firstName2: values.secondName,
+        c_lastName2: values.mothersName,
+      });
+    } catch (error) {
+      return tellFault(error);
+    }
+    ToastHelper.success(t("message.profileUpdated"));
+  });
+
+  return (
+    <>
+      <KeyboardAwareScrollView
+        bottomOffset={reanimatedLayout.height}
+        contentContainerStyle={{ paddingBottom: layout.height }}
+      >
+        <Panel title={t("myAccount.profileDetails.topTitle")}>
+          <UpdatePersonalInfoForm
+            formRef={form}
+            user={{
+              firstName: customer.first_name,
+              secondName: customer.c_firstName2,
+              lastName: customer.last_name,
+              mothersName: customer.c_lastName2,
+              phoneHome: customer.phone_home,
+            }}
+            onSubmit={save}
+          />
+        </Panel>
+        <Panel title={t("myAccount.profileDetails.bottomTitle")}>
+          <Text className="text-xs text-gray15">{t("_email")}</Text>
+          <Text {...testProperties("email")} className="mb-6 mt-1">
+            {customer.email}
+          </Text>
+          <Text className="text-xs text-gray15">{t("_password")}</Text>
+          <View style={tailwind`mt-1 flex-row items-center justify-between`}>
+            <Text {...testProperties("password")}>•••••••••</Text>
+            <Link
+              title={t("_changePassword")}
+              onPress={() => navigation.navigate(Routes.ChangePasswordWebView, params)}
+              testID="change_password_link"
+            />
+          </View>
+        </Panel>
+      </KeyboardAwareScrollView>
+      <KeyboardAwareFloatingBottomView onLayout={onLayout} className="bg-white">
+        <View style={tailwind.style(COLUMN, "items-center gap-4 py-4")}>
+          <Button
+            title={t("_saveChanges")}
+            onPress={() => form.current?.submitForm()}
+            loading={isPending}
+            containerClassName="self-stretch"
+            testID="save_button"
+          />
+          <Link
+            title={t("cancel")}
+            onPress={() => leaveScreen(navigation)}
+            containerClassName="self-center"
+            testID="cancel_button"
+          />
+        </View>
+      </KeyboardAwareFloatingBottomView>
+    </>
+  );
+}
+
+const Panel = ({ title, children }: PropsWithChildren<{ title: string }>) => (
+  <>
+    <Text role="heading" className={[COLUMN, "pb-2 pt-6 text-xs uppercase"]}>
+      {title}
+    </Text>
+    <View style={tailwind`bg-white py-4`}>
+      <View style={tailwind.style(COLUMN)}>{children}</View>
+    </View>
+  </>
+);

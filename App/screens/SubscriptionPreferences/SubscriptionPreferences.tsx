@@ -1,0 +1,13 @@
+import { CustomWebView } from "@components/CustomWebView/CustomWebView";
+import { leaveScreen } from "@navigation/leaveScreen";
+import type { ScreenProps } from "@navigation/routeParams";
+import { useSignInFirst } from "@navigation/session/useSignInFirst";
+
+/** The storefront's page about what the shop may send. It leads to the account page when it is done. */
+export function SubscriptionPreferences({ navigation }: ScreenProps<"SubscriptionPreferences">) {
+  const isGuest = useSignInFirst(navigation);
+  const follow = ({ url }: { url: string }) => {
+    if (url.includes("cuenta")) leaveScreen(navigation);
+  };
+  return !isGuest && <CustomWebView urlKey="subscriptionPreferencesWeb" onNavigationStateChange={follow} />;
+}

@@ -1,0 +1,33 @@
+import assert from "node:assert/strict";
+import { test } from "node:test";
+import { openApp } from "./openApp.ts";
+import { PASSWORD } from "./signIn.ts";
+
+test("Ana saves her card's contract and signs out in the card section: the shop has forgotten her too", async (t) => {
+  const { page, origin } = await openApp(t, { path: "/myaccount" });
+  const button = (name: string) => page.getByRole("button", { name, exact: true });
+
+  await page.getByTestId("signin-button").click();
+  const signIn = page.getByRole("form", { name: "Iniciar sesión" });
+  await signIn.getByLabel("Correo electrónico").fill("ana@marvosa.test");
+  await signIn.getByLabel("Contraseña", { exact: true }).fill(PASSWORD);
+  await page.keyboard.press("Enter");
+  await page.getByRole("link", { name: "Hola, Ana Lucía" }).waitFor();
+
+  const contract = page.waitForEvent("download");
+  await button("Descargar contrato").click();
+  assert.equal((await contract).suggestedFilename(), "file.pdf");
+
+  await button("Tarjeta Marvosa").click();
+  await page.getByRole("tab", { name: "Mi Cuenta" }).click();
+  await button("Cerrar sesión").click();
+  await page
+    .getByRole("dialog", { name: "Cerrar sesión" })
+    .getByRole("button", { name: "Cerrar sesión" })
+    .click();
+  await page.waitForURL(/LoginContainer/);
+
+  await page.goto(`${origin}/myaccount`);
+  await page.getByTestId("signin-button").waitFor();
+  assert.equal(await button("Mis órdenes").count(), 0);
+});

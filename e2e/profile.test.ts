@@ -1,0 +1,37 @@
+import assert from "node:assert/strict";
+import { test } from "node:test";
+import { openApp } from "./openApp.ts";
+import { PASSWORD } from "./signIn.ts";
+
+test("a link to the profile asks Ana to sign in; she mends her name and takes another password", async (t) => {
+  const { page, sandbox } = await openApp(t, { path: "/personal_detail" });
+  const button = (name: string) => page.getByRole("button", { name, exact: true });
+  const signIn = page.getByRole("form", { name: "Iniciar sesión" });
+  const storefront = page.frameLocator("iframe[title=web]");
+
+  await signIn.getByRole("button", { name: "¿Olvidaste tu contraseña?" }).click();
+  await storefront.getByRole("link", { name: "Iniciar sesión" }).click();
+  await signIn.getByLabel("Correo electrónico").fill("ana@marvosa.test");
+  await signIn.getByLabel("Contraseña", { exact: true }).fill(PASSWORD);
+  await page.keyboard.press("Enter");
+
+  await button("Información personal").click();
+  const profile = page.getByRole("form", { name: "Información personal" });
+  await profile.getByLabel("Segundo nombre").fill("");
+  await profile.getByLabel("Nombre", { exact: true }).fill("Anita");
+  await button("Guardar cambios").click();
+  await page.getByText("¡Perfil actualizado exitosamente!").waitFor();
+  const ana = sandbox.world.people.byEmail("ana@marvosa.test");
+  assert.deepEqual([ana?.firstName, ana?.secondName, ana?.lastName], ["Anita", "", "Torres"]);
+
+  await button("Cambiar contraseña").click();
+  await storefront.getByLabel("Contraseña actual").fill(PASSWORD);
+  await storefront.getByLabel("Nueva contraseña", { exact: true }).fill("Otra#2028");
+  await storefront.getByLabel("Confirmar nueva contraseña").fill("Otra#2028");
+  await storefront.getByRole("button", { name: "Guardar contraseña" }).click();
+  await page
+    .getByRole("dialog", { name: "La sesión ha caducado" })
+    .getByRole("button", { name: "Sí" })
+    .click();
+  await page.getByTestId("signin-button").waitFor();
+});
