@@ -22,7 +22,7 @@ test("a category with banners of its own opens them before its list", async (t) 
   await page.getByRole("button", { name: "Hogar", exact: true }).click();
   await page.getByRole("heading", { name: "Hogar" }).waitFor();
   await page.waitForURL(`${origin}/shop/clp/hogar/Hogar`);
-  await page.getByRole("button", { name: "clp-hogar-muebles-salas" }).click();
+  await page.getByRole("button", { name: "Salas", exact: true }).click();
   await page.waitForURL("**/plp/hogar-muebles-salas/Salas");
 });
 

@@ -71,12 +71,18 @@ function Instrument({ instrument, isPrimary, onPrimaryToggle, onRemoveOption }: 
   );
 }
 
+const marks = new Map([
+  ["Master Card", Icons.Mastercard],
+  ["Amex", Icons.Amex],
+]);
+
 /** Nothing for a way to pay that this screen doesn't know. */
 function faceOf({ payment_method_id: method, payment_card: card, c_paypalEmail }: CustomerPaymentInstrument) {
   if (method === "Paypal") return { icon: <Icons.PayPal />, name: method, detail: c_paypalEmail ?? "" };
   if (method !== "CREDIT_CARD") return;
+  const Mark = marks.get(card?.card_type ?? "") ?? Icons.Visa;
   return {
-    icon: <Icons.Visa width={45} height={28} />,
+    icon: <Mark width={45} height={28} />,
     name: card?.card_type ?? "",
     detail: `**** ${card?.number_last_digits ?? ""}`,
   };

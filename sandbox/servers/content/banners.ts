@@ -1,5 +1,4 @@
 import { HEIGHTS } from "../../pictures/banners.ts";
-import { posters } from "../../pictures/posters.ts";
 import type { World } from "../../store/types.ts";
 import { bannerOf } from "../pictures.ts";
 import { benefits } from "./benefits.ts";
@@ -21,6 +20,9 @@ type Plan = {
 };
 
 const APP = "com.qzv.plenora:/";
+
+/** How the name of a banner begins that stands in place of its list's subcategories. */
+const HIDES_SUBCATEGORIES = "plp-ov";
 
 const MENU = ["mujer", "hombre", "calzado", "belleza", "hogar", "electronica", "deportes", "kids"];
 
@@ -71,8 +73,7 @@ function plans(world: World): Record<string, Plan[]> {
     "category-mujer-bolsas": [header("mujer-bolsas")],
     "category-hombre-ropa": [header("hombre-ropa")],
     "category-calzado-tenis": [header("calzado-tenis")],
-    // A name that begins like this one hides the subcategories below the banner.
-    "category-belleza-fragancias": [header("belleza-fragancias", "plp-ov-fragancias")],
+    "category-belleza-fragancias": [header("belleza-fragancias", `${HIDES_SUBCATEGORIES}-fragancias`)],
     "template-maison-valdrenne": [
       { name: "template-maison-valdrenne", picture: "plp-119021", url: list("119021") },
     ],
@@ -134,6 +135,9 @@ function pictureNamed(world: World, name?: string) {
   };
 }
 
+/** What a screen reader says in place of the picture. */
+const spokenName = (world: World, picture = "") => bannerOf(world, picture)?.title.join(" ");
+
 const NO_CODE = 'define([],function(){"use strict";});';
 
 export type Preview = { drafts?: boolean; archived?: boolean };
@@ -145,8 +149,7 @@ export function remoteBanners(world: World, day: Day, { drafts, archived }: Prev
     .filter(shown)
     .map(({ name, location, slot, picture, code, url = "", from = -30, until = 365 }, order) => ({
       id: name,
-      // Screen readers say it.
-      name: posters[picture ?? ""]?.title.join(" ") ?? name,
+      name: name.startsWith(HIDES_SUBCATEGORIES) ? name : (spokenName(world, picture) ?? name),
       location,
       order,
       updatedAt: day(from),
