@@ -1,27 +1,9 @@
 import assert from "node:assert/strict";
-import { type TestContext, test } from "node:test";
+import { test } from "node:test";
 import type { Page } from "playwright-core";
-import { openApp } from "./openApp.ts";
+import { openCardSection } from "./cardSection.ts";
 
 const contentSlot = { timeoutSeconds: 5, timeoutWarningSeconds: 3 };
-
-/** Opens the card summary for Ana, who has signed in to the card section. Its session is a short one. */
-async function openCardSection(t: TestContext) {
-  const app = await openApp(t, {
-    prepare({ world }) {
-      world.screens.set("CreditSessionDuration", { contentSlot });
-      const { openGuest, login } = world.sessions;
-      world.sessions.openGuest = (id) => login("ana@marvosa.test", "Marvosa#2027", id) ?? openGuest(id);
-    },
-  });
-  await app.page.waitForFunction(() => localStorage.getItem("mmkv.default\\user-id"));
-  await app.page.evaluate(() => {
-    localStorage.setItem("mmkv.default\\is-guest", "false");
-    localStorage.setItem("mmkv.default\\credit-logged-in", "true");
-  });
-  await app.page.goto(`${app.origin}/credit/resume`);
-  return app;
-}
 
 /** Goes back and watches each frame: true when the tabs of the card section could be seen in one. */
 const showsCardAfterBack = (page: Page) =>
@@ -38,7 +20,9 @@ const showsCardAfterBack = (page: Page) =>
   });
 
 test("the store-card session warns, goes on after a yes, and ends without a way back", async (t) => {
-  const { page } = await openCardSection(t);
+  const { page } = await openCardSection(t, {
+    prepare: ({ world }) => world.screens.set("CreditSessionDuration", { contentSlot }),
+  });
   await page.getByText("Más", { exact: true }).click();
   const warning = page.getByText("Su sesión está a punto de expirar.");
   await warning.waitFor();

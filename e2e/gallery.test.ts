@@ -82,3 +82,18 @@ test("a shopper looks at a shoe from all sides, closely, and in motion", async (
   await description.scrollIntoViewIfNeeded();
   assert.ok(await description.isVisible());
 });
+
+test("the browser's back button closes the large pictures first, and then leaves the product", async (t) => {
+  const { page } = await openApp(t, { path: "/plp/mujer/Mujer" });
+  await page.getByText("Vestido midi Alborada").click();
+  await page.getByRole("button", { name: "Ampliar la imagen 1" }).click();
+  const lightbox = page.getByRole("dialog", { name: "Imágenes del producto" });
+  await lightbox.getByRole("button", { name: "Cerrar" }).click({ trial: true });
+
+  // It would wait for another page, and there is none.
+  await page.goBack({ timeout: 500 }).catch(() => {});
+  await lightbox.waitFor({ state: "detached" });
+  await page.getByRole("button", { name: "Añadir a la bolsa" }).click({ trial: true });
+  await page.goBack();
+  await page.waitForURL("**/plp/mujer/Mujer");
+});

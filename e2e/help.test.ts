@@ -2,7 +2,7 @@ import assert from "node:assert/strict";
 import { test } from "node:test";
 import { openApp } from "./openApp.ts";
 
-test("who finds no answer among the questions writes to the shop's people", async (t) => {
+test("who finds no answer among the questions writes to the shop's people, and goes on to the bag", async (t) => {
   const { page } = await openApp(t, { path: "/faqs" });
   await page.getByRole("searchbox", { name: "Buscar" }).fill("cuenta");
   await page.keyboard.press("Enter");
@@ -23,4 +23,7 @@ test("who finds no answer among the questions writes to the shop's people", asyn
   const chat = await opening;
   const text = new URL(chat.url()).searchParams.get("text");
   assert.equal(text, "Mi cuenta\n\n¿Puedo tener dos?\n\nAna\nana@marvosa.test");
+
+  await page.getByRole("button", { name: "Mi bolsa" }).click();
+  await page.waitForURL(/\/bag$/);
 });

@@ -26,3 +26,19 @@ export const ForgotPasswordFormIds = {
   emailField: "email-input-field",
   forgotSubmit: "forgot-submit-button",
 } as const;
+
+/** Of the store cards. */
+export const TestIds = {
+  cardToggleConfirmationButton: "card-toggle-confirmation-button",
+  cardToggleCancelButton: "card-toggle-cancel-button",
+  cardToggleSuccessCancelButton: "card-toggle-success-cancel-button",
+  cardToggleErrorRetryButton: "card-toggle-error-retry-button",
+  cardToggleErrorCancelButton: "card-toggle-error-cancel-button",
+  callMarvosaLineButton: "call-marvosa-line-button",
+  toggleCardButton: "toggle-card-button",
+  creditCardListItemSecondaryCardsToggle: "credit-card-list-item.secondary-cards-toggle",
+  creditCardListItemMovementsButton: "credit-card-list-item.movements-button",
+} as const;
+
+/** The id of a part of something that may have an id itself. */
+export const createTestId = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(".");

@@ -7,17 +7,26 @@ import { useNavigation } from "@react-navigation/native";
 import { createStackNavigator, type StackNavigationOptions } from "@react-navigation/stack";
 import { Colors, Metrics } from "@themes";
 import { useTranslation } from "react-i18next";
+import { AddNewCreditCardContainer } from "../screens/AddNewCreditCard/AddNewCreditCardContainer";
 import { AddNewOrEditAddressContainer } from "../screens/AddNewOrEditAddress/AddNewOrEditAddressContainer";
 import { AddressBookContainer } from "../screens/AddressBook/AddressBookContainer";
 import { AddressBookWebView } from "../screens/AddressBook/AddressBookWebView";
+import { BenefitsContainer } from "../screens/Benefits/BenefitsContainer";
+import { DetailContainer } from "../screens/Benefits/DetailContainer";
+import { InsurancesContainer } from "../screens/CardPages/InsurancesContainer";
+import { CardStatusContainer, RequestContainer } from "../screens/CardPages/issuerPages";
 import { ChangePasswordContainer } from "../screens/ChangePassword/ChangePasswordContainer";
 import { ChangePasswordWebView } from "../screens/ChangePassword/ChangePasswordWebView";
+import { ConfirmPaymentOTP } from "../screens/ConfirmPaymentOTP/ConfirmPaymentOTP";
+import { CreditLoginContainer } from "../screens/CreditLogin/CreditLoginContainer";
+import { CreditPromotionsContainer } from "../screens/CreditPromotions/CreditPromotionsContainer";
 import { CustomerSupportContainer } from "../screens/CustomerSupport/CustomerSupportContainer";
 import { FAQs } from "../screens/FAQs/FAQs";
 import { FAQsWeb } from "../screens/FAQs/FAQsWeb";
 import { ForgotPasswordContainer } from "../screens/ForgotPassword/ForgotPasswordContainer";
 import { HelpContainer } from "../screens/Help/HelpContainer";
 import { HelpDetailContainer } from "../screens/Help/HelpDetailContainer";
+import { HelpAddCardContainer } from "../screens/HelpAddCard/HelpAddCardContainer";
 import { ImageSearchOverlayContainer } from "../screens/ImageSearch/ImageSearchOverlayContainer";
 import { InboxMessageContainer } from "../screens/InboxMessage/InboxMessageContainer";
 import { MapDirectionContainer } from "../screens/MapDirection/MapDirectionContainer";
@@ -29,6 +38,7 @@ import { OrdersWebView } from "../screens/Orders/OrdersWebView";
 import { OrderTrackingWebView } from "../screens/OrderTracking/OrderTrackingWebView";
 import { PaymentMethodsWebView } from "../screens/PaymentOptions/PaymentMethodsWebView";
 import { PaymentOptionsContainer } from "../screens/PaymentOptions/PaymentOptionsContainer";
+import { PDFPreviewContainer } from "../screens/PDFPreview/PDFPreviewContainer";
 import { PDPContainer } from "../screens/PDP/PDPContainer";
 import { PersonalDetailContainer } from "../screens/PersonalDetail/PersonalDetailContainer";
 import { RemoteWebViewContainer } from "../screens/RemoteWebView/RemoteWebViewContainer";
@@ -60,7 +70,6 @@ import {
 import { fullHeight } from "./headers/fullHeight";
 import { DeepLinkAction } from "./linking/DeepLinkAction";
 import { NotFoundScreen } from "./linking/NotFoundScreen";
-import { PlaceholderScreen } from "./PlaceholderScreen";
 import { Routes } from "./RootNavigation";
 import type { RouteParams } from "./routeParams";
 import { creditLoginHeader } from "./stacks/creditLoginHeader";
@@ -109,14 +118,18 @@ export function PrimaryStack() {
     >
       <Stack.Screen name={Routes.Main} getComponent={() => MainTab} options={bare} />
       <Stack.Screen name={Routes.DeepLinkAction} getComponent={() => DeepLinkAction} options={bare} />
-      <Stack.Screen name={Routes.LoginContainer} component={PlaceholderScreen} options={creditLoginHeader} />
+      <Stack.Screen
+        name={Routes.LoginContainer}
+        getComponent={() => CreditLoginContainer}
+        options={creditLoginHeader}
+      />
       <Stack.Screen name={Routes.Credit} getComponent={() => CreditTab} options={bare} />
       <Stack.Screen name={Routes.Splash} getComponent={() => SplashScreen} options={bare} />
 
       <Stack.Group screenOptions={storeCard}>
         <Stack.Screen
           name={Routes.BenefitsDetail}
-          component={PlaceholderScreen}
+          getComponent={() => DetailContainer}
           options={(props) =>
             creditStackHeaderOptions({
               ...creditRootConfig(props),
@@ -130,10 +143,14 @@ export function PrimaryStack() {
       <Stack.Group screenOptions={card}>
         <Stack.Screen
           name={Routes.ConfirmPaymentOTP}
-          component={PlaceholderScreen}
+          getComponent={() => ConfirmPaymentOTP}
           options={CancelHeaderOptions}
         />
-        <Stack.Screen name={Routes.HelpAddCard} component={PlaceholderScreen} options={CancelHeaderOptions} />
+        <Stack.Screen
+          name={Routes.HelpAddCard}
+          getComponent={() => HelpAddCardContainer}
+          options={CancelHeaderOptions}
+        />
         <Stack.Screen
           name={Routes.UpdateNotification}
           getComponent={() => UpdateNotificationContainer}
@@ -189,7 +206,7 @@ export function PrimaryStack() {
       </Stack.Group>
 
       <Stack.Group screenOptions={creditModalStackHeaderOptions(navigation)}>
-        <Stack.Screen name={Routes.AddNewCardModal} component={PlaceholderScreen} />
+        <Stack.Screen name={Routes.AddNewCardModal} getComponent={() => AddNewCreditCardContainer} />
         <Stack.Screen name={Routes.ChangePasswordModal} getComponent={() => ChangePasswordContainer} />
         <Stack.Screen name={Routes.ChangePasswordWebView} getComponent={() => ChangePasswordWebView} />
         <Stack.Screen name={Routes.PaymentMethodsWebView} getComponent={() => PaymentMethodsWebView} />
@@ -199,7 +216,7 @@ export function PrimaryStack() {
         <Stack.Screen name={Routes.ImageSearchOverlay} getComponent={() => ImageSearchOverlayContainer} />
         <Stack.Screen
           name={Routes.PDFPreview}
-          component={PlaceholderScreen}
+          getComponent={() => PDFPreviewContainer}
           options={{ headerTitleAlign: "center" }}
         />
         <Stack.Screen name={Routes.CommonWebViewModal} getComponent={() => WebViewContainer} />
@@ -291,12 +308,12 @@ export function PrimaryStack() {
         getId={({ params }) => params.slug}
       />
       <Stack.Group screenOptions={() => creditWebViewHeaderOptions()}>
-        <Stack.Screen name={Routes.Request} component={PlaceholderScreen} />
-        <Stack.Screen name={Routes.CardStatusWebView} component={PlaceholderScreen} />
+        <Stack.Screen name={Routes.Request} getComponent={() => RequestContainer} />
+        <Stack.Screen name={Routes.CardStatusWebView} getComponent={() => CardStatusContainer} />
       </Stack.Group>
 
       <Stack.Group screenOptions={storeCard}>
-        <Stack.Screen name={Routes.Benefits} component={PlaceholderScreen} />
+        <Stack.Screen name={Routes.Benefits} getComponent={() => BenefitsContainer} />
         <Stack.Screen
           name={Routes.Help}
           getComponent={() => HelpContainer}
@@ -324,8 +341,8 @@ export function PrimaryStack() {
             })
           }
         />
-        <Stack.Screen name={Routes.CreditPromotions} component={PlaceholderScreen} />
-        <Stack.Screen name={Routes.Insurance} component={PlaceholderScreen} />
+        <Stack.Screen name={Routes.CreditPromotions} getComponent={() => CreditPromotionsContainer} />
+        <Stack.Screen name={Routes.Insurance} getComponent={() => InsurancesContainer} />
       </Stack.Group>
     </Stack.Navigator>
   );

@@ -109,7 +109,7 @@ type ScreenParams = {
   CardStatusWebView: undefined;
   AddNewCardModal: undefined;
   ConfirmPaymentOTP: CodeSent & {
-    onResend: (onSent: (sent: CodeSent) => void) => void;
+    onResend: (onSent: (sent: CodeSent) => void) => Promise<void>;
     onAddSuccessfully?: (added: { card: LinkedCard }) => void;
   };
   HelpAddCard: undefined;

@@ -140,7 +140,7 @@ const styles = StyleSheet.create({
     padding: 12,
     justifyContent: "center",
     borderTopWidth: 1,
-    outlineOffset: -3,
+    outlineOffset: -7, // clear of the card's round corners
   },
   half: { flex: 1 },
   second: { borderLeftWidth: 1 },

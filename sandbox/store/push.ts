@@ -7,6 +7,10 @@ const listenersOf = new WeakMap<World, Set<Listener>>();
 
 const HOUR = 3_600_000;
 
+/** A message is a bare document too, in the type of the shop. */
+const style = (origin: string) =>
+  `<style>@import "${origin}/storefront/fonts.css";body{font-family:Montserrat,sans-serif}h1{font-size:22px;font-weight:500}</style>`;
+
 const first: { hoursAgo: number; message: Omit<PushMessage, "id" | "sentAt"> }[] = [
   {
     hoursAgo: 3,
@@ -42,6 +46,7 @@ export function createPush(world: World): Push {
   let count = 0;
   const stamped = (message: Omit<PushMessage, "id" | "sentAt">, hoursAgo = 0): PushMessage => ({
     ...message,
+    html: message.html && style(world.origin) + message.html,
     id: `message-${++count}`,
     sentAt: new Date(world.clock.now().getTime() - hoursAgo * HOUR).toISOString(),
   });

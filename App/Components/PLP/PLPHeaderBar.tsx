@@ -23,7 +23,7 @@ export function PLPHeaderBar({ totalResults, onRefinePress, onSortPress, templat
       <Text fontWeight="medium" className={["shrink text-xs text-gray15", productCount]}>
         {totalResults !== undefined && t("items", { count: totalResults })}
       </Text>
-      <View style={tailwind`flex-row items-center`}>
+      <View style={tailwind`shrink flex-row items-center`}>
         <BarButton icon="Filters" title={t("refine")} className={filter} onPress={onRefinePress} />
         <View style={tailwind`mx-3 h-5 w-px bg-border`} />
         <BarButton icon="Sort" title={t("sort")} className={sort} onPress={onSortPress} />
@@ -39,10 +39,10 @@ const BarButton = ({ icon, title, className, onPress }: BarButtonProps) => (
     role="button"
     hitSlop={Metrics.hitSlop}
     onPress={onPress}
-    style={tailwind`flex-row items-center gap-1`}
+    style={tailwind`shrink flex-row items-center gap-1`}
   >
     <PressMargin />
     <Icon iconName={icon} width={24} height={24} />
-    <Text className={["text-xs", className]}>{title}</Text>
+    <Text className={["shrink text-xs", className]}>{title}</Text>
   </Pressable>
 );

@@ -1,4 +1,5 @@
 import { formatCurrency, formatPriceRangeCurrency } from "./formatCurrency";
+import { fillDecimals, formatNumber } from "./formatNumber";
 import { formatPrice } from "./formatPrice";
 import { getProductListPrices, getProductSalesPrices, type PricedProduct } from "./productPrices";
 import { toFixed } from "./toFixed";
@@ -85,4 +86,15 @@ test.each([
 ])("prices: %s", (_, product, list, sales) => {
   expect(getProductListPrices(product)).toEqual(list);
   expect(getProductSalesPrices(product)).toEqual(sales);
+});
+
+test.each([
+  ["1234567.891", "1,234,567.89", "1,234,567.89"],
+  ["1.2.3", "1.2", "1.20"],
+  ["$1,2345", "12,345", "12,345.00"],
+  ["12.", "12.", "12.00"],
+  ["doce", "", ""],
+])("typing %p shows %p, and %p in the end", (text, typed, filled) => {
+  expect(formatNumber(text)).toBe(typed);
+  expect(fillDecimals(typed)).toBe(filled);
 });

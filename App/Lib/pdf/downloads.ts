@@ -64,7 +64,7 @@ const isPdf = ({ status, headers }: DownloadedFile) => status === 200 && headers
 async function requirePdf(file: DownloadedFile) {
   if (isPdf(file)) return;
   await files.remove(file.uri).catch(noop);
-  throw new Error(NO_PDF);
+  throw new Error(NO_PDF, { cause: file.status });
 }
 
 /** The other headers may hold cookies. */

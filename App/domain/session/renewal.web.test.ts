@@ -19,6 +19,7 @@ import {
 } from "@storage";
 import { onlineManager } from "@tanstack/react-query";
 import { waitFor } from "@testing-library/react";
+import Toast from "react-native-toast-message";
 import { openSandbox } from "../../../scripts/jest/sandbox";
 import { ocapi } from "../clients/ocapi";
 import { sfccClient } from "../clients/sfccClient";
@@ -121,6 +122,7 @@ test("a refused refresh ends the session: nothing of the user is left, and a gue
   await apolloClient.query({ query: GetUserInfoDocument });
   queryClient.setQueryData(["getCustomer", customerId], { customer_id: customerId });
   storage.set(AsyncStorageKeys.basketId, "basket-of-ana");
+  const tell = jest.spyOn(Toast, "show").mockImplementation();
   sandbox.world.sessions.expireAll({ refreshTokensToo: true });
 
   await expect(ocapi.getCustomer(customerId)).rejects.toThrow("Refresh token failed");
@@ -129,6 +131,7 @@ test("a refused refresh ends the session: nothing of the user is left, and a gue
   expect(await getSecureItem(SecureStorageKeys.refreshToken)).toBeUndefined();
 
   await waitFor(() => expect(stored()).toMatchObject({ userId: expect.any(String), isGuest: true }));
+  expect(tell).toHaveBeenCalledTimes(1);
   expect(JSON.stringify([apolloClient.extract(), queryClient.getQueryCache().getAll()])).not.toContain("Ana");
   expect(queryClient.getQueryData(["getCustomer", customerId])).toBeUndefined();
 });

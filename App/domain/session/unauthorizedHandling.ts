@@ -1,4 +1,6 @@
+import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
 import { generateUUID } from "@lib/generateUUID";
+import i18n from "@locales/i18n";
 import {
   AsyncStorageKeys,
   getAsyncStorageItem,
@@ -51,8 +53,9 @@ async function refresh(session: number, { id, refreshToken }: SessionCredentials
   const renewed = await requestRefresh(id, refreshToken);
   if (session !== currentSession()) return successor();
   if (!renewed) {
+    const wasSignedIn = Boolean(signedInCustomer());
     await clearStoredData();
-    emptyCachesSoon();
+    startAfreshSoon(wasSignedIn);
     throw new Error("Refresh token failed");
   }
   await storeCredentials(renewed, getAsyncStorageItemBoolean(AsyncStorageKeys.isGuest));
@@ -65,7 +68,7 @@ async function loginAsGuest(session: number, guestLoginId: string) {
   // A key store can lose the tokens, as on a phone set up from a backup: that user's session is over too.
   if (signedInCustomer()) {
     await forgetSession();
-    emptyCachesSoon();
+    startAfreshSoon(true);
   }
   if (!guest) {
     await clearStoredData();
@@ -79,8 +82,18 @@ async function loginAsGuest(session: number, guestLoginId: string) {
   return guest;
 }
 
-/** Once those who wait for the renewal have their answer. */
-const emptyCachesSoon = () => setTimeout(() => startAfresh(openGuestSession));
+/** Once those who wait for the renewal have their answer, and have told what failed. */
+const startAfreshSoon = (wasSignedIn: boolean) =>
+  setTimeout(() => {
+    if (wasSignedIn) tellSessionEnd();
+    void startAfresh(openGuestSession);
+  });
+
+/** Without a word the guest's empty bag would look as if everything were lost. */
+const tellSessionEnd = () =>
+  ToastHelper.info(
+    `${i18n.t("credit_session_expiration_alert_line_one")} ${i18n.t("credit_session_expiration_alert_line_two")}`,
+  );
 
 /** The session has changed while its server was asked: that answer must not replace the new one. */
 async function successor() {

@@ -1,6 +1,6 @@
 import { AppConstants } from "@lib/AppConstants";
 import { formatPrice } from "@lib/amounts/formatPrice";
-import { format, parseISO } from "date-fns";
+import { format, isValid, parseISO } from "date-fns";
 import { type GetMarvosaCardTransactionsQuery, TransactionType } from "../graphql/operations.generated";
 
 type TransactionsPage = NonNullable<GetMarvosaCardTransactionsQuery["getMarvosaCardTransactions"]>;
@@ -25,11 +25,12 @@ export function marvosaCardTransactionToMovement(transaction: MarvosaCardTransac
   };
 }
 
-/** Months stand in the order in which they first come. */
+/** Months stand in the order in which they first come. Movements without a readable date have no title. */
 export function groupMovementsByMonth<Item extends { date: Date }>(movements: readonly Item[]) {
   const months = new Map<string, Item[]>();
   for (const movement of movements) {
-    const title = format(movement.date, AppConstants.DATE_FORMATS.LARGE_MONTH_YEAR);
+    const { date } = movement;
+    const title = isValid(date) ? format(date, AppConstants.DATE_FORMATS.LARGE_MONTH_YEAR) : "";
     months.set(title, [...(months.get(title) ?? []), movement]);
   }
   return Array.from(months, ([title, data]): MovementsOfMonth<Item> => ({ title, data }));

@@ -1,6 +1,6 @@
 import { AppConstants } from "@lib/AppConstants";
-import { format, isValid, parseISO } from "date-fns";
 import type { GetMarvosaCardDetailsQuery } from "../graphql/operations.generated";
+import { writeDay } from "./writeDay";
 
 const { FULL_MONTH_YEAR, MONTH_DATE, MONTH_DATE_YEAR } = AppConstants.DATE_FORMATS;
 
@@ -11,15 +11,10 @@ type CardDetails = NonNullable<DetailsAnswer["cardDetails"]>;
 export function patchCreditCardObj(details: CardDetails | null | undefined): Partial<CardDetails> {
   if (!details) return {};
   const [from, to] = details.previousBillingDate?.split(" - ") ?? [];
-  const period = [write(from, MONTH_DATE), write(to, MONTH_DATE_YEAR)];
+  const period = [writeDay(from, MONTH_DATE), writeDay(to, MONTH_DATE_YEAR)];
   return {
     ...details,
-    expiringPointsDate: write(details.expiringPointsDate, FULL_MONTH_YEAR),
+    expiringPointsDate: writeDay(details.expiringPointsDate, FULL_MONTH_YEAR),
     previousBillingDate: period.every(Boolean) ? period.join(" - ") : "",
   };
-}
-
-function write(day: string | null | undefined, pattern: string) {
-  const date = parseISO(day ?? "");
-  return isValid(date) ? format(date, pattern) : "";
 }

@@ -1,4 +1,6 @@
+import type { GetDebitCardsQuery } from "../graphql/operations.generated";
 import type { MarvosaCard } from "./MarvosaCard";
+import type { PaymentAmountVariants } from "./PaymentAmountVariants";
 
 type Amounts = "minimumPayment" | "minimumPaymentWithMsi" | "noInterestPaymentAmount";
 
@@ -6,9 +8,9 @@ type Amounts = "minimumPayment" | "minimumPaymentWithMsi" | "noInterestPaymentAm
 export type PayableCard = Omit<MarvosaCard, Amounts> & Record<Amounts, number>;
 
 export type PaymentAmountSelection = {
-  /** Minimum, minimum with instalments, without interest, free, total. */
-  selectedId: 0 | 1 | 2 | 3 | 4;
+  selectedId: PaymentAmountVariants;
   label: string;
+  /** Decimal text without "$" and commas. */
   value: string;
   isOtherValue: boolean;
 };
@@ -22,6 +24,12 @@ export type NewDebitCard = Expiry & {
   storeCard: boolean;
 };
 
+type DebitCardsAnswer = NonNullable<GetDebitCardsQuery["getDebitCards"]>;
+
+/** A debit card that the server keeps. */
+export type DebitCard = NonNullable<DebitCardsAnswer["cards"]>[number];
+
+/** The kept card that pays, with the code typed for it. */
 export type SavedDebitCard = Expiry & {
   cardToken: string;
   maskedCardNumber: string;

@@ -17,8 +17,14 @@ export function BagIcon({ testID = "header_bag", ...props }: HeaderIconProps) {
       name={isEmpty ? name : `${name}, ${t("items", { count })}`}
       testID={testID}
       badge={!isEmpty && <PulseBadge value={count} />}
+      // By way of the tabs: a screen above them finds none of its own.
       onPress={() =>
-        navigation.dispatch(CommonActions.navigate(Routes.BagNavigation, { screen: Routes.Bag }))
+        navigation.dispatch(
+          CommonActions.navigate(Routes.Main, {
+            screen: Routes.BagNavigation,
+            params: { screen: Routes.Bag },
+          }),
+        )
       }
     />
   );

@@ -54,7 +54,7 @@ export const creditStackHeaderOptions = (config: CreditHeaderConfig): StackNavig
   ...besideButtons,
   ...(config.hideBackButton ? withoutBackButton : withBackButton),
   ...creditStackHeaderRightButtonsContainer(config.rightButtons),
-  title: config.title,
+  title: config.title ?? (config.hideTitle ? "" : undefined), // else screen readers hear the route's name
   headerTitleAlign: config.titleAlignLeft ? "left" : "center",
   headerTitleStyle: config.hideTitle ? { color: Colors.transparent } : HeaderStyles.creditHeaderTitle,
   headerBackTitle:

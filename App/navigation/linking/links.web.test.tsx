@@ -1,6 +1,7 @@
 import "@locales/i18n";
 import { screenQueryKeys } from "@domain/content/remoteScreens";
 import { queryClient } from "@domain/queryClient";
+import { creditKeys } from "@domain/storeCard/creditKeys";
 import { remoteConfig } from "@platform/remoteConfig";
 import {
   findFocusedRoute,
@@ -24,6 +25,10 @@ const LOGIN = "LoginContainer";
 function signIn({ toCard }: { toCard: boolean }) {
   setAsyncStorageItem(AsyncStorageKeys.isGuest, false);
   setAsyncStorageItem(AsyncStorageKeys.creditLoggedIn, toCard);
+  const cards = [{ id: "7", cardNumber: "6048110059037248" }];
+  queryClient.setQueryData(creditKeys.createGetMarvosaCardsKey({ isGuest: false }), {
+    getMarvosaCards: { cards },
+  });
 }
 
 beforeAll(() => void openSandbox());
@@ -121,7 +126,7 @@ const addresses: [address: string, place: string, params?: object][] = [
   ["/store_locator", "Main/AccountNavigation/StoreLocator"],
   ["/credit/resume", "Credit/ResumeNavigation/Resume"],
   ["/credit/inboxMessage/7", "Credit/ResumeNavigation/InboxMessage", { messageId: "7" }],
-  ["/credit/paybill/7", "Credit/Payments/CreditPayments", { cardId: "7" }],
+  ["/credit/paybill/7", "Credit/Payments/CreditPaymentDetail", { cardId: "7" }],
   ["/content/privacy", "RemoteWebView", { slug: "privacy" }],
   [
     "/webview/Ayuda/tienda.test/a/b?c=d",
@@ -137,6 +142,7 @@ const addresses: [address: string, place: string, params?: object][] = [
 ];
 
 test.each(addresses)("the address %s opens %s", async (address, place, params = {}) => {
+  signIn({ toCard: true });
   const value = JSON.stringify(redirects);
   queryClient.setQueryData(screenQueryKeys.getScreen("Redirects"), { config: { categories: { value } } });
   expect(await openAt(address)).toBe(place);

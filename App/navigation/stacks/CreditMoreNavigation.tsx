@@ -1,8 +1,12 @@
 import { createStackNavigator } from "@react-navigation/stack";
 import { useTranslation } from "react-i18next";
+import { BenefitsContainer } from "../../screens/Benefits/BenefitsContainer";
+import { CardAcceptanceLocationsContainer } from "../../screens/CardPages/CardAcceptanceLocationsContainer";
+import { InsurancesContainer } from "../../screens/CardPages/InsurancesContainer";
+import { CreditPromotionsContainer } from "../../screens/CreditPromotions/CreditPromotionsContainer";
+import { MoreOptionsContainer } from "../../screens/MoreOptions/MoreOptionsContainer";
 import { backOrPush } from "../backOrPush";
 import { fullHeight } from "../headers/fullHeight";
-import { PlaceholderScreen } from "../PlaceholderScreen";
 import { Routes } from "../RootNavigation";
 import type { CreditMoreParams } from "../routeParams";
 import { cardHeader, untitled } from "./cardHeader";
@@ -20,17 +24,20 @@ export function CreditMoreNavigation() {
     >
       <Stack.Screen
         name={Routes.CreditMore}
-        component={PlaceholderScreen}
+        getComponent={() => MoreOptionsContainer}
         options={cardHeader({ title: t("credit.header.moreOptions"), hideBackButton: true })}
       />
       <Stack.Group screenOptions={untitled}>
-        <Stack.Screen name={Routes.CreditPromotions} component={PlaceholderScreen} />
-        <Stack.Screen name={Routes.Insurance} component={PlaceholderScreen} />
-        <Stack.Screen name={Routes.CardAcceptanceLocations} component={PlaceholderScreen} />
+        <Stack.Screen name={Routes.CreditPromotions} getComponent={() => CreditPromotionsContainer} />
+        <Stack.Screen name={Routes.Insurance} getComponent={() => InsurancesContainer} />
+        <Stack.Screen
+          name={Routes.CardAcceptanceLocations}
+          getComponent={() => CardAcceptanceLocationsContainer}
+        />
       </Stack.Group>
       <Stack.Screen
         name={Routes.Benefits}
-        component={PlaceholderScreen}
+        getComponent={() => BenefitsContainer}
         options={cardHeader({ hideTitle: true, backButtonLikeBack: true })}
       />
       {helpScreens}

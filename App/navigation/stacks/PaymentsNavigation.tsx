@@ -1,31 +1,20 @@
-import {
-  CommonActions,
-  type NavigationProp,
-  type NavigationState,
-  type ParamListBase,
-  type PartialState,
-} from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
 import { useTranslation } from "react-i18next";
+import { CreditPaymentDetailContainer } from "../../screens/CreditPayments/CreditPaymentDetailContainer";
+import { CreditPaymentsConfirmationSuccessContainer } from "../../screens/CreditPayments/CreditPaymentsConfirmationSuccessContainer";
+import { CreditPaymentsContainer } from "../../screens/CreditPayments/CreditPaymentsContainer";
+import { CreditPaymentWebViewContainer } from "../../screens/CreditPayments/CreditPaymentWebViewContainer";
 import { backOrPush } from "../backOrPush";
-import { TextAction } from "../HeaderElements";
+import { BackButton, TextAction } from "../HeaderElements";
 import { creditStackHeaderOptions } from "../headers";
 import { fullHeight } from "../headers/fullHeight";
-import { PlaceholderScreen } from "../PlaceholderScreen";
+import { leavePayment } from "../leavePayment";
 import { Routes } from "../RootNavigation";
 import type { PaymentsParams } from "../routeParams";
 import { cardHeader } from "./cardHeader";
 import { helpScreens } from "./helpScreens";
 
 const Stack = createStackNavigator<PaymentsParams>();
-
-/** Shows the summary and forgets the payment: the payments tab begins anew at its list. */
-function leavePayment(navigation: Pick<NavigationProp<ParamListBase>, "getParent">) {
-  navigation.getParent(Routes.CreditNavigation)?.dispatch((tabs) => {
-    const others = tabs.routes.filter(({ name }) => name !== Routes.PaymentsNavigation);
-    return CommonActions.reset({ index: 0, routes: others as PartialState<NavigationState>["routes"] });
-  });
-}
 
 export function PaymentsNavigation() {
   const { t } = useTranslation();
@@ -37,22 +26,26 @@ export function PaymentsNavigation() {
     >
       <Stack.Screen
         name={Routes.CreditPayments}
-        component={PlaceholderScreen}
-        options={cardHeader({ title: t("credit.payments.title") })}
+        getComponent={() => CreditPaymentsContainer}
+        options={(props) => ({
+          ...cardHeader({ title: t("credit.payments.title") })(props),
+          headerLeft: () => <BackButton testID="credit-header-back" />,
+          headerLeftContainerStyle: undefined, // The title stands beside the chevron.
+        })}
       />
       <Stack.Screen
         name={Routes.CreditPaymentDetail}
-        component={PlaceholderScreen}
+        getComponent={() => CreditPaymentDetailContainer}
         options={cardHeader({ title: "" })}
       />
       <Stack.Screen
         name={Routes.CreditPaymentWebView}
-        component={PlaceholderScreen}
+        getComponent={() => CreditPaymentWebViewContainer}
         options={creditStackHeaderOptions({ title: "", backButtonLikeBack: true })}
       />
       <Stack.Screen
         name={Routes.CreditPaymentsConfirmationSuccess}
-        component={PlaceholderScreen}
+        getComponent={() => CreditPaymentsConfirmationSuccessContainer}
         options={({ navigation }) => ({
           ...creditStackHeaderOptions({ title: "", hideBackButton: true }),
           gestureEnabled: false,

@@ -1,11 +1,22 @@
 import { tailwind } from "@lib/tailwind";
 import { createStackNavigator } from "@react-navigation/stack";
 import { useTranslation } from "react-i18next";
+import { BenefitsContainer } from "../../screens/Benefits/BenefitsContainer";
+import { DetailContainer } from "../../screens/Benefits/DetailContainer";
+import { BlockCardContainer } from "../../screens/BlockCard/BlockCardContainer";
+import { CardMovements } from "../../screens/CardMovements/CardMovements";
+import { InsurancesContainer } from "../../screens/CardPages/InsurancesContainer";
+import { CreditDetailsContainer } from "../../screens/CreditDetails/CreditDetailsContainer";
+import { PointsContainer } from "../../screens/CreditPoints/PointsContainer";
+import { PointsDetailsContainer } from "../../screens/CreditPoints/PointsDetailsContainer";
+import { CreditPromotionsContainer } from "../../screens/CreditPromotions/CreditPromotionsContainer";
+import { CreditStatementsContainer } from "../../screens/CreditStatements/CreditStatementsContainer";
 import { InboxMessageContainer } from "../../screens/InboxMessage/InboxMessageContainer";
+import { ResumeContainer } from "../../screens/Resume/ResumeContainer";
+import { SecondaryCardsContainer } from "../../screens/SecondaryCards/SecondaryCardsContainer";
 import { backOrPush } from "../backOrPush";
 import { creditStackHeaderOptions } from "../headers";
 import { fullHeight } from "../headers/fullHeight";
-import { PlaceholderScreen } from "../PlaceholderScreen";
 import { Routes } from "../RootNavigation";
 import type { ResumeParams } from "../routeParams";
 import { cardHeader, untitled } from "./cardHeader";
@@ -21,44 +32,46 @@ export function ResumeNavigation() {
     <Stack.Navigator initialRouteName={Routes.Resume} screenOptions={fullHeight} UNSTABLE_router={backOrPush}>
       <Stack.Screen
         name={Routes.Resume}
-        component={PlaceholderScreen}
+        getComponent={() => ResumeContainer}
         options={cardHeader({ hideBackButton: true })}
       />
       <Stack.Group screenOptions={untitled}>
-        <Stack.Screen name={Routes.Benefits} component={PlaceholderScreen} />
-        <Stack.Screen name={Routes.BenefitsDetail} component={PlaceholderScreen} />
-        <Stack.Screen name={Routes.CreditPromotions} component={PlaceholderScreen} />
-        <Stack.Screen name={Routes.Insurance} component={PlaceholderScreen} />
+        <Stack.Screen name={Routes.Benefits} getComponent={() => BenefitsContainer} />
+        <Stack.Screen name={Routes.BenefitsDetail} getComponent={() => DetailContainer} />
+        <Stack.Screen name={Routes.CreditPromotions} getComponent={() => CreditPromotionsContainer} />
+        <Stack.Screen name={Routes.Insurance} getComponent={() => InsurancesContainer} />
       </Stack.Group>
       <Stack.Screen
         name={Routes.CreditDetails}
-        component={PlaceholderScreen}
-        options={cardHeader(backToSummary)}
+        getComponent={() => CreditDetailsContainer}
+        options={cardHeader({ ...backToSummary, title: "" })}
       />
       <Stack.Screen
         name={Routes.BlockCard}
-        component={PlaceholderScreen}
-        options={creditStackHeaderOptions({})}
+        getComponent={() => BlockCardContainer}
+        options={creditStackHeaderOptions({ title: t("credit.blockCard.title") })}
       />
       <Stack.Screen
         name={Routes.SecondaryCards}
-        component={PlaceholderScreen}
+        getComponent={() => SecondaryCardsContainer}
         options={(props) => ({
           ...cardHeader({ ...backToSummary, title: "" })(props),
           cardStyle: tailwind`flex-1 bg-background`,
         })}
       />
-      <Stack.Screen name={Routes.CardMovements} component={PlaceholderScreen} options={cardHeader({})} />
-      <Stack.Screen name={Routes.CreditStatements} component={PlaceholderScreen} options={cardHeader({})} />
+      <Stack.Group screenOptions={cardHeader({ title: "" })}>
+        <Stack.Screen name={Routes.CardMovements} getComponent={() => CardMovements} />
+        <Stack.Screen name={Routes.CreditStatements} getComponent={() => CreditStatementsContainer} />
+      </Stack.Group>
       <Stack.Screen
         name={Routes.CreditPoints}
-        component={PlaceholderScreen}
-        options={cardHeader(backToSummary)}
+        getComponent={() => PointsContainer}
+        options={cardHeader({ ...backToSummary, title: "" })}
       />
       <Stack.Screen
         name={Routes.CreditPointsDetails}
-        component={PlaceholderScreen}
-        options={cardHeader({})}
+        getComponent={() => PointsDetailsContainer}
+        options={cardHeader({ backButtonText: t("points.title"), title: "" })}
       />
       {helpScreens}
       <Stack.Screen

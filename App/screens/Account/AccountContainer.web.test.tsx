@@ -124,6 +124,14 @@ test("who is sent here to sign in finds the sheet open, and only then", async ()
   }
 });
 
+test("the sheet stays behind with its screen", async () => {
+  await openAccount();
+  navigation.navigate(Routes.Account, { showLoginModal: true });
+  await waitFor(() => expect(isSheetOpen()).toBe(true));
+  navigation.navigate(Routes.Settings);
+  await waitFor(() => expect(isSheetOpen()).toBe(false));
+});
+
 test("signing out waits for a yes", async () => {
   await openAccount("bruno@marvosa.test");
   const answer = async (name: string) => {

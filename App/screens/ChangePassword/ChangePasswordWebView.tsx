@@ -1,14 +1,17 @@
 import { CustomWebView } from "@components/CustomWebView/CustomWebView";
+import { Loader } from "@components/DesignSystem/Loader/Loader";
 import { useLogoutMutation } from "@domain/session";
 import { useDebounceCallback } from "@hooks/useDebounceCallback";
+import { tailwind } from "@lib/tailwind";
 import { leaveScreen } from "@navigation/leaveScreen";
 import { moveTo, placeOfAction } from "@navigation/linking/actions";
 import { Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";
 import { useSignInFirst } from "@navigation/session/useSignInFirst";
 import { alert } from "@platform/alert";
-import { useEffect, useEffectEvent, useRef } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
+import { View } from "react-native";
 
 /** One page tells several times where it is. */
 const PAUSE = 1500;
@@ -19,6 +22,8 @@ export function ChangePasswordWebView({ navigation, route }: ScreenProps<"Change
   const isGuest = useSignInFirst(navigation);
   const { mutate: logout } = useLogoutMutation();
   const isChanged = useRef(false);
+  /** Covers the page that comes next: it is gone in a moment. */
+  const [isLeaving, setLeaving] = useState(false);
   const { isCredit, backRoute } = route.params ?? {};
 
   const endSession = () => {
@@ -50,10 +55,24 @@ export function ChangePasswordWebView({ navigation, route }: ScreenProps<"Change
   const follow = ({ url }: { url: string }) => {
     if (url.includes("cuenta")) {
       isChanged.current = true;
+      setLeaving(true);
       finish();
     }
-    if (url.includes("perfil")) giveUp();
+    if (url.includes("perfil")) {
+      setLeaving(true);
+      giveUp();
+    }
   };
 
-  return !isGuest && <CustomWebView urlKey="changePasswordWeb" onNavigationStateChange={follow} />;
+  if (isGuest) return null;
+  return (
+    <>
+      <CustomWebView urlKey="changePasswordWeb" onNavigationStateChange={follow} />
+      {isLeaving && (
+        <View style={tailwind`absolute inset-0 items-center justify-center bg-white`}>
+          <Loader />
+        </View>
+      )}
+    </>
+  );
 }

@@ -17,7 +17,9 @@ export function CustomerSupportContainer({ navigation }: ScreenProps<"CustomerSu
 
   return (
     <ScreenView containerClassName="bg-white">
-      <KeyboardAwareScrollView contentContainerStyle={tailwind`gap-10 px-4 py-8`}>
+      <KeyboardAwareScrollView
+        contentContainerStyle={tailwind`w-full max-w-[512px] gap-10 self-center px-4 py-8`}
+      >
         <SupportCall />
         <EnquiryForm />
       </KeyboardAwareScrollView>

@@ -5,7 +5,7 @@ import { BottomContentSlot } from "@components/Contents/BottomContentSlot";
 import { ErrorInfo } from "@components/DesignSystem/ErrorInfo/ErrorInfo";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { SearchInput, type SearchInputRef } from "@components/DesignSystem/SearchInput/SearchInput";
-import { PreviewDatePicker } from "@components/Settings/PreviewDatePicker/PreviewDatePicker";
+import { PreviewBar } from "@components/Settings/PreviewDatePicker/PreviewBar";
 import { type CmsBanner, useGetBannersQuery, usePromotionsScreenRemote } from "@domain/content";
 import { useLogScreenAnalytics } from "@hooks";
 import { useContentSlot } from "@hooks/useContentSlot";
@@ -13,7 +13,6 @@ import { BagIcon, LogoTitle } from "@navigation/HeaderElements";
 import { Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";
 import { comesByTab } from "@platform/focus";
-import { useAppetize } from "@storage";
 import { useLayoutEffect, useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { type FlatList, Keyboard } from "react-native";
@@ -27,7 +26,6 @@ export function PromotionsContainer({ navigation }: ScreenProps<"Home">) {
   const { t } = useTranslation();
   const field = useRef<SearchInputRef>(null);
   const list = useRef<FlatList<CmsBanner>>(null);
-  const [preview, setPreview] = useAppetize();
   const config = usePromotionsScreenRemote();
   const banners = useGetBannersQuery(locations);
   const slot = useContentSlot(config.contentSlot);
@@ -66,13 +64,7 @@ export function PromotionsContainer({ navigation }: ScreenProps<"Home">) {
 
   return (
     <ScreenView containerClassName="bg-white">
-      {preview?.isAppetize && preview.timeOverride > 0 && (
-        <PreviewDatePicker
-          selectedDate={preview.timeOverride / 1000}
-          onSelectDate={(timeOverride) => setPreview({ ...preview, timeOverride })}
-          onClose={() => setPreview({ ...preview, isAppetize: false, timeOverride: Date.now() })}
-        />
-      )}
+      <PreviewBar />
       <SearchInput
         ref={field}
         testID="promoScreen"

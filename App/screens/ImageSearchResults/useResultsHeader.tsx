@@ -1,25 +1,29 @@
 import { Text } from "@components/DesignSystem/Text/Text";
 import { HeaderPressable } from "@navigation/HeaderElements/HeaderPressable";
+import { besideTwoButtons } from "@navigation/HeaderElements/titleWidths";
 import { HeaderStyles } from "@navigation/headers/HeaderStyles";
 import type { ScreenProps } from "@navigation/routeParams";
 import { useLayoutEffect } from "react";
 import { useTranslation } from "react-i18next";
+import { useWindowDimensions } from "react-native";
 
 export function useResultsHeader(
   navigation: ScreenProps<"ImageSearchResults">["navigation"],
   onTitlePress: () => void,
 ) {
   const { t } = useTranslation();
+  const { width } = useWindowDimensions();
   useLayoutEffect(() => {
     navigation.setOptions({
       title: t("imageSearch.results.title"),
+      headerTitleContainerStyle: besideTwoButtons(width),
       headerTitle: ({ children }) => (
         <HeaderPressable role="heading" onPress={onTitlePress}>
-          <Text numberOfLines={1} style={HeaderStyles.title}>
+          <Text numberOfLines={2} style={HeaderStyles.title}>
             {children}
           </Text>
         </HeaderPressable>
       ),
     });
-  }, [navigation, onTitlePress, t]);
+  }, [navigation, onTitlePress, t, width]);
 }

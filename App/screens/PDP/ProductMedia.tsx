@@ -51,7 +51,8 @@ export function ProductMedia({
           role="button"
           activeOpacity={0.8}
           onPress={() => onSimilarSearchPress(shownImage ?? "")}
-          style={tailwind`absolute bottom-11 h-11 flex-row items-center self-center rounded-full bg-white/80 px-4`}
+          // Above the opening picture, which a browser draws last while it fades away.
+          style={tailwind`absolute bottom-11 z-10 h-11 flex-row items-center self-center rounded-full bg-white/80 px-4`}
           {...testProperties("pdp_similiar_product")}
         >
           <Icon iconName="SimilarProducts" width={24} height={24} />

@@ -2,6 +2,7 @@ import { Text } from "@components/DesignSystem/Text/Text";
 import { testProperties } from "@lib/testProperties";
 import { BackButton } from "@navigation/HeaderElements";
 import { HeaderPressable } from "@navigation/HeaderElements/HeaderPressable";
+import { besideTwoButtons } from "@navigation/HeaderElements/titleWidths";
 import { HeaderRight } from "@navigation/headers/HeaderRight";
 import type { ScreenProps } from "@navigation/routeParams";
 import { useLayoutEffect } from "react";
@@ -24,8 +25,7 @@ export function usePLPHeaderOptions({ navigation, title, isSearch, onTitlePress 
     navigation.setOptions({
       ...(isSearch && { title: t("search") }),
       headerTitleAlign: "center",
-      // The navigator leaves room for one button.
-      ...(!isSearch && { headerTitleContainerStyle: { maxWidth: width - 2 * TWO_BUTTONS } }),
+      ...(!isSearch && { headerTitleContainerStyle: besideTwoButtons(width) }),
       headerTitle: () => (
         <HeaderPressable role="heading" onPress={onTitlePress} {...testProperties("title1", true)}>
           <Text numberOfLines={1}>{title}</Text>
@@ -36,5 +36,3 @@ export function usePLPHeaderOptions({ navigation, title, isSearch, onTitlePress 
     });
   }, [navigation, title, isSearch, onTitlePress, t, width]);
 }
-
-const TWO_BUTTONS = 96;

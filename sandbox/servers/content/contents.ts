@@ -15,9 +15,10 @@ const pages: Record<string, [name: string, body: string]> = {
 };
 
 /** The app shows a page in a bare document, so it brings its own type. */
-const readable = (body: string) =>
+const readable = ({ origin }: World, body: string) =>
   `<style>
-main{font:15px/1.6 system-ui,sans-serif;color:#181818}
+@import "${origin}/storefront/fonts.css";
+main{font:15px/1.6 Montserrat,sans-serif;color:#181818}
 h2{font-size:16px;line-height:1.4;margin:28px 0 8px}
 p,ul{margin:0 0 12px}ul{padding-left:20px}li{margin-bottom:6px}a{color:inherit}
 </style><main>${body}</main>`;
@@ -25,7 +26,7 @@ p,ul{margin:0 0 12px}ul{padding-left:20px}li{margin-bottom:6px}a{color:inherit}
 /** Undefined when there is no such page. */
 export function remoteContent(world: World, slug: string): RemoteContent | undefined {
   const page = Object.hasOwn(pages, slug) && pages[slug];
-  if (page) return { id: slug, name: page[0], code: readable(page[1]), external: false };
+  if (page) return { id: slug, name: page[0], code: readable(world, page[1]), external: false };
   if (slug === "faq") {
     return { id: slug, name: "Preguntas frecuentes", code: `<p>${JSON.stringify(faq)}</p>`, external: false };
   }
@@ -45,7 +46,12 @@ function productPage(world: World, slug: string): RemoteContent | undefined {
     return { id: slug, name: "Cuidado de la prenda", code: care(product), external: false };
   }
   if (!kind && /^(electronica|hogar|relojes)/.test(product.categoryId)) {
-    return { id: slug, name: "Garantía y servicio", code: readable(guarantee(product)), external: false };
+    return {
+      id: slug,
+      name: "Garantía y servicio",
+      code: readable(world, guarantee(product)),
+      external: false,
+    };
   }
 }
 

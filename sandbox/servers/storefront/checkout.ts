@@ -18,6 +18,7 @@ import {
   type Html,
   money,
   page,
+  price,
   readForm,
   visitorOf,
 } from "./page.ts";
@@ -164,12 +165,12 @@ function summary(world: World, basket: Basket): Html {
     const { product, sku } = found;
     return html`<li><img src="${picture(world, product, 160, sku?.colour)}" alt="" width="64" height="80">
 <span>${product.brand}<br>${product.name}<br><small>Cantidad: ${line.quantity}</small></span>
-<b>${money(totals.lines.get(line.itemId)?.afterItemDiscount ?? 0)}</b></li>`;
+<b>${price(totals.lines.get(line.itemId)?.afterItemDiscount)}</b></li>`;
   })}</ul></details>
 <dl>
 <dt>Subtotal</dt><dd>${money(totals.productSubTotal)}</dd>
 ${totals.orderDiscount ? html`<dt>Descuento</dt><dd>−${money(totals.orderDiscount)}</dd>` : ""}
-<dt>Envío</dt><dd>${totals.shipping ? money(totals.shipping) : "Gratis"}</dd>
+<dt>Envío</dt><dd>${price(totals.shipping)}</dd>
 <dt class="total">Total</dt><dd class="total">${money(totals.total)}</dd>
 </dl></aside>`;
 }
@@ -211,7 +212,7 @@ ${methods.map(
   (method) =>
     html`<label class="choice"><input type="radio" name="method" value="${method.id}"${
       method.id === basket.shippingMethodId ? html` checked` : ""
-    }><span><strong>${method.name}</strong><br>${method.description}</span><b>${method.price ? money(method.price) : "Gratis"}</b></label>`,
+    }><span><strong>${method.name}</strong><br>${method.description}</span><b>${price(method.price)}</b></label>`,
 )}
 <fieldset data-when="method" data-value="pickup curbside"><label>Tienda<select name="store">${stores.map(
     ({ id, name }) =>

@@ -22,6 +22,7 @@ export function storefront(world: World) {
   app.use(readableRedirects);
 
   for (const [name, type] of Object.entries({
+    "fonts.css": "text/css",
     "storefront.css": "text/css",
     "storefront.js": "text/javascript",
   })) {

@@ -1,7 +1,7 @@
 import { Hono } from "hono";
 import { html } from "hono/html";
 import type { OrderDocument, World } from "../../store/types.ts";
-import { date, money, page, signInFirst, visitorOf } from "./page.ts";
+import { date, money, page, price, signInFirst, visitorOf } from "./page.ts";
 
 type Line = { product_name: string; quantity: number; price: number; c_brandName?: string };
 
@@ -69,6 +69,6 @@ ${states[order.status] ?? order.status} · ${money(order.order_total as number)}
     (
       line,
     ) => html`<li><span>${line.c_brandName}<br>${line.product_name}<br><small>Cantidad: ${line.quantity}</small></span>
-<b>${money(line.price)}</b></li>`,
+<b>${price(line.price)}</b></li>`,
   )}</ul></details></li>`;
 }

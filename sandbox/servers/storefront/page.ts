@@ -21,6 +21,7 @@ export function page(context: Context, title: string, content: Html, status: 200
 <meta name="viewport" content="width=device-width, initial-scale=1, viewport-fit=cover">
 <title>${title} | Marvosa</title>
 <link rel="icon" href="data:,">
+<link rel="stylesheet" href="/storefront/fonts.css">
 <link rel="stylesheet" href="/storefront/storefront.css">
 <script src="/storefront/storefront.js"></script>
 </head>
@@ -75,6 +76,7 @@ const pesos = new Intl.NumberFormat("es-MX", { style: "currency", currency: "MXN
 const longDate = new Intl.DateTimeFormat("es-MX", { dateStyle: "long", timeZone: "America/Mexico_City" });
 
 export const money = (amount: number) => pesos.format(amount);
+export const price = (amount = 0) => (amount ? money(amount) : "Gratis");
 export const date = (moment: Date | string) => longDate.format(new Date(moment));
 
 export const alert = (message?: string) =>

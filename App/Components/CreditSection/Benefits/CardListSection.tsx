@@ -50,7 +50,7 @@ function TierTiles({ cardFranchise, onPressCard }: CardListSectionProps) {
             )}
           >
             <View style={tailwind`h-[42px] w-16`}>
-              <Picture source={marvosaCards?.[icon]} fit="contain" />
+              {!!marvosaCards?.[icon] && <Picture source={marvosaCards[icon]} fit="contain" />}
             </View>
             <Text className="mt-3 px-1 text-center text-xxs uppercase">{t(name)}</Text>
           </TouchableOpacity>

@@ -45,7 +45,7 @@ function BenefitList({ benefitsData, sectionKey, onPressBenefit }: CreditBenefit
         </Text>
       ) : null}
       <View style={tailwind`mt-4`}>
-        {navigationItems.map((benefit) => (
+        {navigationItems?.map((benefit) => (
           <BenefitsListSection
             key={String(benefit.title)}
             name={typeof benefit.title === "string" ? t(benefit.title) : ""}

@@ -4,7 +4,7 @@ export type BenefitNavigationItem = { title: string; bannerLocation: string; [fi
 /** The texts are translation keys. */
 export type BenefitSection = {
   sectionTitle?: string;
-  navigationItems: BenefitNavigationItem[];
+  navigationItems?: BenefitNavigationItem[];
   advertisement: string;
 };
 

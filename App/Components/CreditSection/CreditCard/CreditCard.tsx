@@ -8,7 +8,10 @@ import { CreditCardFrozen } from "./CreditCardFrozen";
 import type { CardFaceProps } from "./cardFace.types";
 import { CreditCardMarvosa, CreditCardOrbel, CreditCardVanta } from "./tierFaces";
 
-type CreditCardProps = Pick<CardFaceProps, "cardData" | "onChangeSelectedCard" | "showShadow"> & {
+type CreditCardProps = Pick<
+  CardFaceProps,
+  "cardData" | "onChangeSelectedCard" | "showShadow" | "isCovered"
+> & {
   /** The word for the card's tier. */
   variant?: string | null;
   /** In place of the balances. */

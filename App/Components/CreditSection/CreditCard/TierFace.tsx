@@ -1,6 +1,7 @@
 import { type CardPictures, useCreditDashboardScreenRemote } from "@domain/content/screenReaders";
 import { tailwind } from "@lib/tailwind";
 import { regionalLocale } from "@locales/regionalLocale";
+import { outOfReach } from "@platform/focus";
 import { Picture } from "@platform/Picture";
 import { type ComponentType, useState } from "react";
 import { useTranslation } from "react-i18next";
@@ -25,7 +26,7 @@ const FULL_HEIGHT = 233;
 
 /** The face of a card that can be used. */
 export function TierFace({ Header, picture, ground, bandGround, ink, ...props }: TierFaceProps) {
-  const { cardData, onChangeSelectedCard, showShadow, isSecondary, ownerName } = props;
+  const { cardData, onChangeSelectedCard, showShadow, isCovered = false, isSecondary, ownerName } = props;
   const { t, i18n } = useTranslation();
   const { marvosaCards } = useCreditDashboardScreenRemote();
   const [height, setHeight] = useState(FULL_HEIGHT);
@@ -43,7 +44,7 @@ export function TierFace({ Header, picture, ground, bandGround, ink, ...props }:
       <View style={band}>
         <Header cardData={cardData} onPress={onChangeSelectedCard} isSecondary={isSecondary} />
       </View>
-      <View style={tailwind`flex-1 px-6 pb-2 pt-3`}>
+      <View {...outOfReach(isCovered)} style={tailwind`flex-1 px-6 pb-2 pt-3`}>
         <BalanceRow label={t("credit.resume.availableBalance")} ink={ink} isHidden={Boolean(ownerName)}>
           <FaceText fontWeight="medium" className={["text-lg", ink]}>
             {write(cardData.creditAvailableAmount)}

@@ -5,6 +5,8 @@ export type CardFaceProps = {
   /** Told the card's id when its top band is pressed. */
   onChangeSelectedCard?: (id: string) => void;
   showShadow?: boolean;
+  /** Another card lies over all but the top band. */
+  isCovered?: boolean;
   isSecondary?: boolean;
   ownerName?: string;
 };

@@ -13,6 +13,9 @@ import { Text } from "../Text/Text";
 /** The `id` tells which option is highlighted. */
 export type DropdownOption<Value> = { id: string; label: string; value: Value };
 
+/** Half the window is too little when a phone lies on its side. */
+const ROOM_TO_CHOOSE = 320;
+
 type OptionsSheetProps<Value> = {
   ref: Ref<PageSheetHandle>;
   title?: string;
@@ -40,7 +43,7 @@ export function OptionsSheet<Value>(props: OptionsSheetProps<Value>) {
     <PageSheet
       ref={ref}
       aria-label={title ?? label}
-      modalHeight={height / 2}
+      modalHeight={Math.max(height / 2, ROOM_TO_CHOOSE)}
       onClose={onClose}
       HeaderComponent={
         title ? (

@@ -143,6 +143,12 @@ function Sender({ isOpen, onBack, label, children }: PortalProps) {
     };
   }, [isOpen]);
 
+  useEffect(() => {
+    if (!isOpen) return;
+    // Not every browser keeps its back button from leaving the screen: the layer would cover the next one.
+    return navigation?.addListener("blur", () => goBack());
+  }, [isOpen, navigation]);
+
   // The content leaves its screen, and takes the screen's navigation along.
   const content = (
     <NavigationContext value={navigation}>

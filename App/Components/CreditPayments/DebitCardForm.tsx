@@ -1,0 +1,153 @@
+import type { NewDebitCard } from "@domain/storeCard/payment.types";
+import { AppConstants } from "@lib/AppConstants";
+import { tailwind } from "@lib/tailwind";
+import { testProperties } from "@lib/testProperties";
+import { validateWith } from "@lib/validateWith";
+import { Colors } from "@themes/Colors";
+import { Icons } from "@themes/Icons";
+import { Formik, type FormikProps } from "formik";
+import type { TFunction } from "i18next";
+import { type Ref, useRef } from "react";
+import { useTranslation } from "react-i18next";
+import { View } from "react-native";
+import MaskInput from "react-native-mask-input";
+import { boolean, object } from "yup";
+import { FCheckbox } from "../DesignSystem/FCheckbox/FCheckbox";
+import { FPickerInput } from "../DesignSystem/FPickerInput/FPickerInput";
+import { FTextInput } from "../DesignSystem/FTextInput/FTextInput";
+import type { PageSheetHandle } from "../DesignSystem/PageSheet/PageSheet";
+import { Text } from "../DesignSystem/Text/Text";
+import { CVVInfoSheet } from "./CVVInfoSheet";
+import { getCreditPaymentCardIconByNumber } from "./cardIcons";
+import { cardRules } from "./cardRules";
+import { dateVariables } from "./dateVariables";
+import { SecurityCodeField } from "./SecurityCodeField";
+import { useValidityReport } from "./useValidityReport";
+
+type DebitCardFormProps = {
+  /** Its owner submits it. */
+  ref?: Ref<FormikProps<NewDebitCard>>;
+  /** What was typed before, when the holder comes back. */
+  valuesData?: NewDebitCard;
+  onValidatedForm: (isValid: boolean) => void;
+  onSubmitForm: (card: NewDebitCard) => void;
+};
+
+const empty: NewDebitCard = {
+  cardNumber: "",
+  expirationMonth: "",
+  expirationYear: "",
+  securityCode: "",
+  storeCard: true,
+};
+
+const TEST_ID = "resume-add-card-modal";
+
+/** A debit card that pays and that the server doesn't know yet. */
+export function DebitCardForm({ ref, valuesData, onValidatedForm, onSubmitForm }: DebitCardFormProps) {
+  const { t } = useTranslation();
+  const validate = validateWith(rules(t));
+  const initialValues = valuesData ?? empty;
+  return (
+    <Formik
+      innerRef={ref}
+      initialValues={initialValues}
+      initialErrors={validate(initialValues)}
+      validate={validate}
+      onSubmit={onSubmitForm}
+    >
+      {(formProps) => <Fields formProps={formProps} onValidatedForm={onValidatedForm} />}
+    </Formik>
+  );
+}
+
+type FieldsProps = Pick<DebitCardFormProps, "onValidatedForm"> & { formProps: FormikProps<NewDebitCard> };
+
+function Fields({ formProps, onValidatedForm }: FieldsProps) {
+  const { t } = useTranslation();
+  const text = (key: string) => t(`credit.paymentsDetail.debitCard.form.${key}`);
+  const info = useRef<PageSheetHandle>(null);
+  const { cardNumber } = formProps.values;
+  useValidityReport(formProps.isValid, onValidatedForm);
+
+  return (
+    <View style={tailwind`gap-6 bg-white p-4`}>
+      <FTextInput
+        required
+        inputKey="cardNumber"
+        formProps={formProps}
+        inputComponent={MaskInput}
+        label={text("cardNumber")}
+        helperText={text("cardNumber.attention")}
+        inputProps={{
+          mask: [...AppConstants.CREDIT_CARD_INPUT_MASK],
+          placeholderFillCharacter: "",
+          keyboardType: "number-pad",
+          autoComplete: "cc-number",
+          ...testProperties(`${TEST_ID}-card-number-input`),
+        }}
+        rightIcon={() => cardNumber.length >= 4 && getCreditPaymentCardIconByNumber(cardNumber[0], brandSize)}
+      />
+      <View style={tailwind`gap-2`}>
+        <View style={tailwind`flex-row`}>
+          <Text className="mr-0.5 text-xs">{text("expiryDate")}</Text>
+          <Icons.RequiredDot color={Colors.accent} />
+        </View>
+        <View style={tailwind`flex-row gap-6`}>
+          <View style={tailwind`flex-1`}>
+            <FPickerInput
+              inputKey="expirationMonth"
+              formProps={formProps}
+              title={text("month")}
+              data={dateVariables.cardMonths()}
+              testId={`${TEST_ID}-month-picker`}
+            />
+          </View>
+          <View style={tailwind`flex-1`}>
+            <FPickerInput
+              inputKey="expirationYear"
+              formProps={formProps}
+              title={text("year")}
+              data={dateVariables.cardYears(17)}
+              testId={`${TEST_ID}-year-picker`}
+            />
+          </View>
+        </View>
+      </View>
+      <SecurityCodeField
+        inputKey="securityCode"
+        formProps={formProps}
+        label={text("cvv")}
+        containerClassName="w-36"
+        onInfoPress={() => info.current?.open()}
+        testID={`${TEST_ID}-cvv-input`}
+        infoTestID={`${TEST_ID}-cvv-info-action`}
+      />
+      <FCheckbox inputKey="storeCard" formProps={formProps} label={text("saveThisCard")} />
+      <CVVInfoSheet ref={info} onClose={() => info.current?.close()} />
+    </View>
+  );
+}
+
+const brandSize = { width: 32, height: 20 };
+
+function rules(t: TFunction) {
+  const { cardNumber, month, year, securityCode } = cardRules(t);
+  return object({
+    cardNumber,
+    expirationMonth: month.test(
+      "isNotExpired",
+      t("credit.form.pleaseEnterValidMonth"),
+      (chosen, { parent }) => isNotExpired(chosen, parent.expirationYear),
+    ),
+    expirationYear: year,
+    securityCode,
+    storeCard: boolean().required(),
+  });
+}
+
+/** A card is good until its month ends. Without a year nothing is known yet. */
+function isNotExpired(month = "", year = "") {
+  const now = new Date();
+  return !year || Number(year) * 12 + Number(month) > now.getFullYear() * 12 + now.getMonth();
+}

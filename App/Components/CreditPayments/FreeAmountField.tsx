@@ -1,0 +1,47 @@
+import { formatNumber } from "@lib/amounts/formatNumber";
+import { tailwind } from "@lib/tailwind";
+import type { Ref } from "react";
+import { TextInput, type TextInputInstance, View } from "react-native";
+import { Text } from "../DesignSystem/Text/Text";
+
+type FreeAmountFieldProps = {
+  ref?: Ref<TextInputInstance>;
+  label: string;
+  value: string;
+  hasError: boolean;
+  /** The amount isn't the chosen one: the tab key passes by, a press still begins to type. */
+  isIdle: boolean;
+  onFocus: () => void;
+  onBlur: () => void;
+  onChange: (typed: string) => void;
+};
+
+export function FreeAmountField(props: FreeAmountFieldProps) {
+  const { ref, label, value, hasError, isIdle, onFocus, onBlur, onChange } = props;
+  return (
+    <View style={tailwind`flex-row items-center gap-1 py-2 pr-3`}>
+      <Text className={hasError && "text-service-error"}>$</Text>
+      <TextInput
+        ref={ref}
+        aria-label={label}
+        aria-invalid={hasError}
+        value={value}
+        onChangeText={(text) => onChange(formatNumber(text))}
+        onFocus={onFocus}
+        onBlur={onBlur}
+        tabIndex={isIdle ? -1 : 0}
+        keyboardType="numeric"
+        autoCorrect={false}
+        autoComplete="off"
+        testID="payment-free-amount"
+        style={[
+          tailwind.style(
+            "min-h-10 w-32 border-b p-0 text-right font-gotham-book text-default text-black",
+            hasError ? "border-service-error" : "border-black",
+          ),
+          { outlineWidth: 0, outlineStyle: "solid" },
+        ]}
+      />
+    </View>
+  );
+}

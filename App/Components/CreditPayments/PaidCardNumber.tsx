@@ -1,0 +1,19 @@
+import type { PayableCard } from "@domain/storeCard/payment.types";
+import { tailwind } from "@lib/tailwind";
+import { View } from "react-native";
+import { Text } from "../DesignSystem/Text/Text";
+import { getCreditPaymentCardIconByType } from "./cardIcons";
+import { lastDigits } from "./lastDigits";
+
+type PaidCardNumberProps = {
+  /** Absent when another's card is paid, by its number. */
+  card?: PayableCard;
+  payForOtherCardNumber: string;
+};
+
+export const PaidCardNumber = ({ card, payForOtherCardNumber }: PaidCardNumberProps) => (
+  <View style={tailwind`flex-row items-center gap-2`}>
+    {getCreditPaymentCardIconByType(card?.cardDescription, "small")}
+    <Text>{lastDigits(card?.maskedCardNumber || payForOtherCardNumber)}</Text>
+  </View>
+);

@@ -1,0 +1,81 @@
+import type {
+  DebitCardSelection,
+  PayableCard,
+  PaymentAmountSelection,
+} from "@domain/storeCard/payment.types";
+import { formatCurrency } from "@lib/amounts/formatCurrency";
+import { tailwind } from "@lib/tailwind";
+import { Icons } from "@themes/Icons";
+import { useTranslation } from "react-i18next";
+import { ScrollView, View } from "react-native";
+import { Button } from "../DesignSystem/Button/Button";
+import { Text } from "../DesignSystem/Text/Text";
+import { DebitCardIcon } from "./DebitCardIcon";
+import { lastDigits } from "./lastDigits";
+import { PaidCardNumber } from "./PaidCardNumber";
+
+type PayCardConfirmPaymentSectionProps = {
+  /** Absent when another's card is paid. */
+  card?: PayableCard;
+  amountData: PaymentAmountSelection;
+  debitCard: DebitCardSelection;
+  onContinue: () => void;
+  payForOtherCardNumber: string;
+};
+
+const COLUMN = "w-full max-w-[512px] self-center px-4 py-8";
+const ROW = "flex-row items-center gap-4";
+
+/** What will be paid, and with what, before it is. */
+export function PayCardConfirmPaymentSection(props: PayCardConfirmPaymentSectionProps) {
+  const { card, amountData, debitCard, onContinue, payForOtherCardNumber } = props;
+  const { t } = useTranslation();
+  const text = (key: string) => t(`credit.paymentDetails.stepThree.${key}`);
+  const { savedDebitCard, newDebitCard } = debitCard;
+  const amount = formatCurrency(amountData.value);
+
+  return (
+    <View style={tailwind`flex-1`}>
+      <ScrollView>
+        <View style={tailwind.style(COLUMN)}>
+          <Text role="heading" className="pb-3 text-xs uppercase">
+            {text("cardToPay")}
+          </Text>
+          <View style={tailwind.style(ROW, "bg-white p-4")}>
+            <Text className="flex-1">{card?.cardDescription || "Marvosa"}</Text>
+            <PaidCardNumber card={card} payForOtherCardNumber={payForOtherCardNumber} />
+          </View>
+          <Text role="heading" className="pb-3 pt-8 text-xs uppercase">
+            {text("amountToPay")}
+          </Text>
+          <View style={tailwind`gap-4 bg-white p-4`}>
+            <View style={tailwind.style(ROW, "justify-between")}>
+              <Text className="max-w-[75%] shrink">{amountData.label}</Text>
+              <Text>{amount}</Text>
+            </View>
+            <View style={tailwind.style(ROW)}>
+              <Text className="flex-1">{text("debitCardCharged")}</Text>
+              <View style={tailwind`flex-row items-center gap-2`}>
+                <DebitCardIcon debitCard={debitCard} />
+                <Text>{lastDigits(savedDebitCard?.maskedCardNumber || newDebitCard?.cardNumber)}</Text>
+              </View>
+            </View>
+            <View style={tailwind`h-px bg-border`} />
+            <View style={tailwind.style(ROW)}>
+              <Text className="flex-1">{text("totalAmount")}</Text>
+              <Text fontWeight="medium">{amount}</Text>
+            </View>
+          </View>
+        </View>
+      </ScrollView>
+      <View style={tailwind.style(COLUMN)}>
+        <Button
+          title={t("credit.paymentsDetail.payMarvosaCard")}
+          leftIcon={() => <Icons.Card color="white" />}
+          onPress={onContinue}
+          testID="payment-pay-button"
+        />
+      </View>
+    </View>
+  );
+}

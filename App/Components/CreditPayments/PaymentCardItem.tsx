@@ -1,0 +1,52 @@
+import type { PayableCard } from "@domain/storeCard/payment.types";
+import { writeDay } from "@domain/storeCard/writeDay";
+import { AppConstants } from "@lib/AppConstants";
+import { formatPrice } from "@lib/amounts/formatPrice";
+import { tailwind } from "@lib/tailwind";
+import { testProperties } from "@lib/testProperties";
+import { useTranslation } from "react-i18next";
+import { TouchableOpacity, View } from "react-native";
+import { Text } from "../DesignSystem/Text/Text";
+import { getCreditPaymentCardIconByType } from "./cardIcons";
+
+type PaymentCardItemProps = { data: PayableCard; onPress?: () => void };
+
+/** A card of the list, and the least that is due for it. */
+export function PaymentCardItem({ data, onPress }: PaymentCardItemProps) {
+  const { t } = useTranslation();
+  const dueDate = writeDay(data.expirationDate, AppConstants.DATE_FORMATS.MONTH_YEAR);
+  const isSecondary = data.cardType === "ADDITIONAL";
+  return (
+    <TouchableOpacity
+      role="button"
+      onPress={onPress}
+      {...testProperties("payment-card-item", true)}
+      style={tailwind`gap-3 bg-white p-4`}
+    >
+      {(!!data.cardDescription || isSecondary) && (
+        <View style={tailwind`flex-row items-center gap-2`}>
+          {!!data.cardDescription && (
+            <Text fontWeight="medium" className="shrink uppercase">
+              {data.cardDescription}
+            </Text>
+          )}
+          {isSecondary && (
+            <View style={tailwind`rounded-full bg-gray5 px-2 py-0.5`}>
+              <Text className="text-xxs">{t("credit.payments.card.secondary")}</Text>
+            </View>
+          )}
+        </View>
+      )}
+      <View style={tailwind`flex-row items-center gap-3`}>
+        {getCreditPaymentCardIconByType(data.cardDescription)}
+        <View style={tailwind`flex-1 gap-1`}>
+          <Text>{`•••• ${data.maskedCardNumber}`}</Text>
+          {!!dueDate && (
+            <Text className="text-xs text-gray74">{t("credit.payments.card.dueDate", { dueDate })}</Text>
+          )}
+        </View>
+        <Text>{t("credit.payments.card.fromAmount", { amount: formatPrice(data.minimumPayment) })}</Text>
+      </View>
+    </TouchableOpacity>
+  );
+}

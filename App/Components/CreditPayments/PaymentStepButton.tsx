@@ -1,0 +1,54 @@
+import { tailwind } from "@lib/tailwind";
+import { testProperties } from "@lib/testProperties";
+import { Icons } from "@themes/Icons";
+import { TouchableOpacity, View } from "react-native";
+import { Text } from "../DesignSystem/Text/Text";
+
+type PaymentStepButtonProps = {
+  label: string;
+  /** The number shown. */
+  step: number;
+  onPress?: () => void;
+  active?: boolean;
+  complete?: boolean;
+  disabled?: boolean;
+  testID?: string;
+};
+
+export function PaymentStepButton(props: PaymentStepButtonProps) {
+  const { label, step, onPress, active = false, complete = false, disabled = false, testID = "" } = props;
+  return (
+    <TouchableOpacity
+      role="button"
+      aria-current={active ? "step" : undefined}
+      disabled={disabled}
+      onPress={onPress}
+      {...testProperties(`${testID}-button`, true)}
+      style={tailwind`min-h-20 flex-1 items-center gap-2 bg-white px-1 py-3`}
+    >
+      {complete ? (
+        <View {...testProperties(`${testID}-complete-indicator`)}>
+          <Icons.CircleCheckSolid width={20} />
+        </View>
+      ) : (
+        <View
+          {...testProperties(`${testID}-step-indicator`, true)}
+          style={tailwind.style(
+            "h-5 w-5 items-center justify-center rounded-full",
+            active ? "bg-accent" : "bg-background",
+          )}
+        >
+          <Text className={["text-xs", !active && "text-gray74"]} {...testProperties(`${testID}-step-text`)}>
+            {step}
+          </Text>
+        </View>
+      )}
+      <Text
+        className={["text-center text-xs", !active && !complete && "text-gray74"]}
+        {...testProperties(`${testID}-label`)}
+      >
+        {label}
+      </Text>
+    </TouchableOpacity>
+  );
+}

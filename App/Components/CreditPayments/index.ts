@@ -1,0 +1,12 @@
+export { PaymentAmountVariants } from "@domain/storeCard/PaymentAmountVariants";
+export { getCreditPaymentCardIconByType } from "./cardIcons";
+export { EmptyPaymentCards } from "./EmptyPaymentCards";
+export { PayCardConfirmPaymentSection } from "./PayCardConfirmPaymentSection";
+export { PayCardSelectAmountSection } from "./PayCardSelectAmountSection";
+export { PayCardSelectCardSection } from "./PayCardSelectCardSection";
+export { PaymentCardItem } from "./PaymentCardItem";
+export { PaymentSelectionItem } from "./PaymentSelectionItem";
+export { PaymentStepButton } from "./PaymentStepButton";
+export { type PaymentStep, PaymentSteps } from "./PaymentSteps";
+export { SavedDebitCardItem } from "./SavedDebitCardItem";
+export { SavedDebitCardList } from "./SavedDebitCardList";

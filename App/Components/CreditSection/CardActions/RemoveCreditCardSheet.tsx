@@ -1,0 +1,101 @@
+import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
+import type { MarvosaCard } from "@domain/storeCard/MarvosaCard";
+import { AppConstants } from "@lib/AppConstants";
+import { tailwind } from "@lib/tailwind";
+import { format, isValid, parseISO } from "date-fns";
+import { type Ref, useImperativeHandle, useRef } from "react";
+import { useTranslation } from "react-i18next";
+import { ScrollView, View } from "react-native";
+import { SafeAreaView } from "react-native-safe-area-context";
+import { getCreditPaymentCardIconByType } from "../../CreditPayments/cardIcons";
+import { Button } from "../../DesignSystem/Button/Button";
+import PageSheet, { type PageSheetHandle } from "../../DesignSystem/PageSheet/PageSheet";
+import { Text } from "../../DesignSystem/Text/Text";
+import { SheetTitle } from "./SheetTitle";
+
+type RemoveCreditCardSheetProps = {
+  ref?: Ref<PageSheetHandle>;
+  card: MarvosaCard;
+  secondaryCards?: readonly MarvosaCard[];
+  onRemove: () => void;
+  onCancel: () => void;
+};
+
+/** Shows what leaves the app with a card, and asks. Its owner closes it. */
+export function RemoveCreditCardSheet({
+  ref,
+  card,
+  secondaryCards = [],
+  onRemove,
+  onCancel,
+}: RemoveCreditCardSheetProps) {
+  const { t } = useTranslation();
+  const sheet = useRef<PageSheetHandle>(null);
+
+  useImperativeHandle(ref, () => ({
+    open() {
+      analyticsEvents.logScreenView({ screenName: AnalyticsScreenNames.CreditRemoveCard });
+      sheet.current?.open();
+    },
+    close: () => sheet.current?.close(),
+  }));
+
+  const title = t("credit.removeCard.title");
+  return (
+    <PageSheet ref={sheet} withHandle={false} adjustToContentHeight aria-label={title}>
+      <SafeAreaView edges={["bottom"]} style={tailwind`px-4 pb-12 pt-6`}>
+        <SheetTitle
+          title={title}
+          onClose={onCancel}
+          closeTestID="credit-card-details-remove-card-cancel-action"
+        />
+        <Text className="mb-5 text-sm">{t("credit.removeCard.message")}</Text>
+        <CardRow card={card} name={card.cardDescription} />
+        <ScrollView nestedScrollEnabled style={tailwind`mt-8 max-h-44`}>
+          {secondaryCards.map((secondaryCard, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a card that was issued again comes twice
+            <View key={index} style={tailwind`mb-8`}>
+              <CardRow card={secondaryCard} name={t("credit.removeCard.secondary").trim()} />
+            </View>
+          ))}
+        </ScrollView>
+        <Button
+          title={t("credit.removeCard.yesDelete")}
+          variant="error"
+          onPress={onRemove}
+          testID="credit-card-details-remove-card-yes-button"
+        />
+        <Button
+          title={t("credit.removeCard.cancel")}
+          variant="tertiary"
+          onPress={onCancel}
+          containerClassName="mt-4"
+          testID="credit-card-details-remove-card-cancel-button"
+        />
+      </SafeAreaView>
+    </PageSheet>
+  );
+}
+
+function CardRow({ card, name }: { card: MarvosaCard; name: string | null }) {
+  const { t } = useTranslation();
+  const expiry = parseISO(card.expirationDate ?? "");
+  return (
+    <View style={tailwind`flex-row items-center gap-3`}>
+      {getCreditPaymentCardIconByType(card.cardDescription)}
+      <View style={tailwind`shrink`}>
+        <Text fontWeight="medium" className="text-sm">
+          {name}
+        </Text>
+        <Text className="text-sm">{`•••• ${card.maskedCardNumber}`}</Text>
+        {isValid(expiry) && (
+          <Text className="text-sm text-gray74">
+            {t("credit.removeCard.expires", {
+              expires: format(expiry, AppConstants.DATE_FORMATS.MONTH_YEAR),
+            })}
+          </Text>
+        )}
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,94 @@
+import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
+import { Button } from "@components/DesignSystem/Button/Button";
+import { Text } from "@components/DesignSystem/Text/Text";
+import { isCardBlocked } from "@domain/storeCard/cardHelpers";
+import { getExpirationDate } from "@domain/storeCard/formatDate";
+import { hasRefund } from "@domain/storeCard/hasRefund";
+import type { MarvosaCard } from "@domain/storeCard/MarvosaCard";
+import { formatCurrency } from "@lib/amounts/formatCurrency";
+import { tailwind } from "@lib/tailwind";
+import { Routes } from "@navigation/RootNavigation";
+import { useNavigation } from "@react-navigation/native";
+import { Icons } from "@themes/Icons";
+import { useTranslation } from "react-i18next";
+import { View } from "react-native";
+import { PointsBlock } from "./PointsBlock";
+
+type ActivatedCardDetailsProps = { card?: MarvosaCard; onGoToShop?: () => void; onGoToDetails?: () => void };
+
+/** Under a card that has been activated: its movements, points and refund. */
+export function ActivatedCardDetails({ card, onGoToShop, onGoToDetails }: ActivatedCardDetailsProps) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const refund = card && hasRefund(card) ? card : undefined;
+
+  const showRefundOrShop = () => {
+    void analyticsEvents.logInteraction("ver detalles", AnalyticsScreenNames.MyMarvosaCards);
+    if (refund) navigation.navigate(Routes.CreditPoints, { cardToken: refund.id });
+    else onGoToShop?.();
+  };
+
+  return (
+    <View style={tailwind`mt-11`}>
+      {!isCardBlocked(card) && (
+        <Button
+          title={t("credit.resume.cardDetailsButton")}
+          leftIcon={Icons.CardInfo}
+          disabled={!card}
+          onPress={onGoToDetails}
+          containerClassName="mx-4 mb-8"
+          testID="resume-activated-card-details-button"
+        />
+      )}
+      <Ornament />
+      <View style={tailwind`bg-background px-4 pb-8 pt-2`}>
+        <Text role="heading" className="mb-2 text-center text-lg uppercase">
+          {t("credit.resume.marvosaPoints")}
+        </Text>
+        <Text className="mb-4 text-center">
+          {t(card?.pointsTotal ? "credit.resume.pointsDesc" : "credit.resume.noPointsDesc")}
+        </Text>
+        <PointsBlock
+          pointsTotal={Number(card?.pointsTotal ?? 0)}
+          pointsAmount={Number(card?.pointsAmount ?? 0)}
+        />
+        {refund && (
+          <View style={tailwind`mt-4 items-center`}>
+            <Text role="heading">{t("credit.resume.refund")}</Text>
+            <Text className="my-1 text-center">
+              <Text fontWeight="medium" className="text-base-2 leading-[40px]">
+                {formatCurrency(refund.reimbursementAmount)}
+              </Text>{" "}
+              {t("credit.resume.mxn")}
+            </Text>
+            <Text className="text-center text-gray74">
+              {t("credit.resume.refundExpires", {
+                expiresDate: getExpirationDate(refund.reimbursementExpiration),
+              })}
+            </Text>
+          </View>
+        )}
+        <Button
+          title={t(refund ? "credit.resume.seeDetails" : "credit.resume.goToShop")}
+          variant="tertiary"
+          onPress={showRefundOrShop}
+          containerClassName="mt-6"
+          testID="resume-activated-card-see-details-or-go-to-shop-button"
+        />
+      </View>
+    </View>
+  );
+}
+
+/** A bookmark hangs over the edge of the area that follows. */
+const Ornament = () => (
+  <View style={tailwind`h-14 items-center`}>
+    <View style={tailwind`absolute inset-x-0 bottom-0 h-10 bg-background`} />
+    <View style={tailwind`absolute top-0`}>
+      <Icons.ElementMarvosaPointsBookmark />
+    </View>
+    <View style={tailwind`absolute top-2.5`}>
+      <Icons.RefundInCircle width={36} />
+    </View>
+  </View>
+);

@@ -1,0 +1,140 @@
+import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
+import { CollapsableView } from "@components/DesignSystem/CollapsableView/CollapsableView";
+import { Text } from "@components/DesignSystem/Text/Text";
+import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
+import TouchableLabel from "@components/DesignSystem/TouchableLabel/TouchableLabel";
+import { getRemoteConfigValue } from "@config/remoteConfig";
+import { isCardBlocked, isCardFrozen } from "@domain/storeCard/cardHelpers";
+import type { MarvosaCard } from "@domain/storeCard/MarvosaCard";
+import type { CreditCards } from "@domain/storeCard/shapeCards";
+import { useOpenHotlinePhone } from "@hooks/useOpenWhatsappByPhoneNumber";
+import { tailwind } from "@lib/tailwind";
+import { TestIds } from "@lib/testIds";
+import { Routes } from "@navigation/RootNavigation";
+import { useNavigation } from "@react-navigation/native";
+import { useCardsTurnedOffTimestamps } from "@storage";
+import { Colors } from "@themes/Colors";
+import { Icons } from "@themes/Icons";
+import { useRef, useState } from "react";
+import { useTranslation } from "react-i18next";
+import { View } from "react-native";
+import Animated, { FadeInUp, FadeOutUp } from "react-native-reanimated";
+import { MarvosaCardToggle } from "../MarvosaCardToggle";
+import { ToggleCardSheet, type ToggleCardSheetHandle } from "../ToggleCardSheet";
+import { ActivatedCardDetails } from "./ActivatedCardDetails";
+import { CardList } from "./CardList";
+import { sortCardsByStatus } from "./cardOrder";
+import { NotActivatedCardDetails } from "./NotActivatedCardDetails";
+
+type CardsWalletProps = {
+  cardsList: readonly MarvosaCard[];
+  secondaryCardsByParentId?: CreditCards["secondaryCardsByParentId"];
+  onActivate?: () => void;
+  onAddNew?: () => void;
+  onGoToShop?: () => void;
+  onSelectedCard?: (card: MarvosaCard) => void;
+};
+
+/** The holder's cards, and what can be done with the one in front. */
+export function CardsWallet({
+  cardsList,
+  secondaryCardsByParentId,
+  onActivate,
+  onAddNew,
+  onGoToShop,
+  onSelectedCard,
+}: CardsWalletProps) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const sheet = useRef<ToggleCardSheetHandle>(null);
+  const openHotline = useOpenHotlinePhone();
+  const secondsUntilTurnOn = useTurnOnWait();
+  const cards = sortCardsByStatus([...cardsList]);
+
+  const lastId = cards.at(-1)?.id;
+  const [selectedCardId, setSelectedCardId] = useState(lastId);
+  const [count, setCount] = useState(cards.length);
+  if (count !== cards.length) {
+    setCount(cards.length);
+    setSelectedCardId(lastId);
+  }
+  const front = cards.find(({ id }) => id === selectedCardId) ?? cards.at(-1);
+
+  const select = (id: string) => {
+    setSelectedCardId(id);
+    const card = cardsList.find((one) => one.id === id);
+    if (card) onSelectedCard?.(card);
+  };
+
+  const toggle = (card: MarvosaCard) => {
+    const seconds = secondsUntilTurnOn(card);
+    if (seconds === undefined) sheet.current?.open(card);
+    else ToastHelper.textOnly(t("credit.resume.turnOnWaitMessage", { seconds }));
+  };
+
+  const showDetails = () => {
+    if (!front) return;
+    void analyticsEvents.logInteraction("consultar movimientos", AnalyticsScreenNames.MyMarvosaCards);
+    const secondaryCards = secondaryCardsByParentId?.[front.id] ?? [];
+    navigation.navigate(Routes.CreditDetails, { card: front, secondaryCards });
+  };
+
+  return (
+    <>
+      <View style={tailwind`px-4 pt-6`}>
+        <View style={tailwind`mb-6 flex-row items-center gap-4`}>
+          {getRemoteConfigValue("SHOW_TOGGLE_CARD") && <MarvosaCardToggle card={front} onPress={toggle} />}
+          <View style={tailwind`ml-auto shrink`}>
+            <TouchableLabel
+              title={t("credit.resume.addNew")}
+              iconAsElement={<Icons.Plus color={Colors.white} width={16} />}
+              iconStyle="dark"
+              textColor={Colors.black}
+              textPosition="left"
+              textStyle={tailwind`text-xs uppercase md:text-sm`}
+              isSmallDevice
+              onPress={onAddNew}
+              testId="resume-add-new-card-action"
+            />
+          </View>
+        </View>
+        <CardList cardsList={cards} selectedCardId={front?.id} onChangeSelectedCard={select} />
+        {/* Its height follows what it holds, and what is below slides with it. */}
+        <CollapsableView>
+          {isCardBlocked(front) && (
+            <Animated.View entering={FadeInUp} exiting={FadeOutUp} style={tailwind`items-center gap-4 pt-14`}>
+              <Text className="text-center">{t("credit.resume.blockedCardMessage")}</Text>
+              <TouchableLabel
+                title={t("credit.login.callToCustomerService")}
+                iconAsElement={<Icons.MobilePhone />}
+                iconStyle="transparent"
+                textColor={Colors.black}
+                textUnderLine
+                onPress={openHotline}
+                testId={TestIds.callMarvosaLineButton}
+              />
+            </Animated.View>
+          )}
+        </CollapsableView>
+      </View>
+      {front?.cardStatus === "INACTIVE" ? (
+        <NotActivatedCardDetails onActivate={onActivate} />
+      ) : (
+        <ActivatedCardDetails card={front} onGoToShop={onGoToShop} onGoToDetails={showDetails} />
+      )}
+      <ToggleCardSheet ref={sheet} />
+    </>
+  );
+}
+
+/** How long a card that was turned off stays so: whole seconds, or nothing when it may be turned on. */
+function useTurnOnWait() {
+  const { cardsTurnedOffTimestamps } = useCardsTurnedOffTimestamps();
+  return (card: MarvosaCard) => {
+    const turnedOffAt = cardsTurnedOffTimestamps[card.id];
+    if (!isCardFrozen(card) || turnedOffAt === undefined) return undefined;
+    const timeout = getRemoteConfigValue("TOGGLE_CARD_TIMEOUT_IN_MS") ?? 0;
+    const left = turnedOffAt * 1000 + timeout - Date.now();
+    return left > 0 ? Math.trunc(left / 1000) : undefined;
+  };
+}

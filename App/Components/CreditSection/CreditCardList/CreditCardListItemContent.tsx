@@ -1,0 +1,66 @@
+import { getCardHolderName } from "@domain/storeCard/cardHelpers";
+import { tierIconOf } from "@domain/storeCard/cardTiers";
+import type { MarvosaCard } from "@domain/storeCard/MarvosaCard";
+import { tailwind } from "@lib/tailwind";
+import { createTestId, TestIds } from "@lib/testIds";
+import { testProperties } from "@lib/testProperties";
+import { Metrics } from "@themes/Metrics";
+import { useTranslation } from "react-i18next";
+import { TouchableOpacity, View } from "react-native";
+import type { ClassInput } from "twrnc";
+import { Icon } from "../../DesignSystem/Icon/Icon";
+import { PressMargin } from "../../DesignSystem/PressMargin/PressMargin";
+import { Text } from "../../DesignSystem/Text/Text";
+import { MarvosaCardToggle } from "../MarvosaCardToggle";
+
+type CreditCardListItemContentProps = {
+  card: MarvosaCard;
+  /** Belongs to the card above it. */
+  isNested?: boolean;
+  className?: ClassInput;
+  testId?: string;
+  onTogglePress?: (card: MarvosaCard) => void;
+  onMovementsPress?: (card: MarvosaCard) => void;
+};
+
+export function CreditCardListItemContent({
+  card,
+  isNested = false,
+  className,
+  testId,
+  onTogglePress,
+  onMovementsPress,
+}: CreditCardListItemContentProps) {
+  const { t } = useTranslation();
+  const kind = card.cardType && t(`credit.resume.${card.cardType.toLowerCase()}`);
+  const number = `•••• ${card.maskedCardNumber}`;
+  return (
+    <View role="group" aria-label={number} style={tailwind.style("gap-4 bg-white p-4", className)}>
+      <View style={tailwind`flex-row items-center gap-4`}>
+        <Icon
+          iconName={tierIconOf(card.cardDescription)}
+          width={isNested ? 48 : 64}
+          className={isNested && "mx-2"}
+        />
+        <View style={tailwind`shrink`}>
+          <Text>{getCardHolderName(card)}</Text>
+          <Text className="text-gray15">{[number, kind].filter(Boolean).join(" - ")}</Text>
+        </View>
+      </View>
+      <View style={tailwind`flex-row flex-wrap items-center gap-4`}>
+        {onTogglePress && <MarvosaCardToggle card={card} onPress={onTogglePress} />}
+        <TouchableOpacity
+          role="button"
+          {...testProperties(createTestId(testId, TestIds.creditCardListItemMovementsButton))}
+          hitSlop={Metrics.hitSlop}
+          onPress={() => onMovementsPress?.(card)}
+          style={tailwind`ml-auto flex-row items-center gap-2`}
+        >
+          <PressMargin />
+          <Icon iconName="CardInfo" />
+          <Text>{t("credit.movements")}</Text>
+        </TouchableOpacity>
+      </View>
+    </View>
+  );
+}

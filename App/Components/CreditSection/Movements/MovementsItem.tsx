@@ -1,0 +1,77 @@
+import type { Movement } from "@domain/storeCard/movements";
+import { tailwind } from "@lib/tailwind";
+import { isValid } from "date-fns";
+import { format } from "date-fns/format";
+import { es } from "date-fns/locale/es";
+import { useState } from "react";
+import { useTranslation } from "react-i18next";
+import { View } from "react-native";
+import { Text } from "../../DesignSystem/Text/Text";
+import { TouchableOpacityUnderline } from "../../DesignSystem/TouchableOpacityUnderline/TouchableOpacityUnderline";
+
+/** A purchase, a payment or a refund, with more about it on demand. */
+export function MovementsItem({ item }: { item: Movement }) {
+  const { t } = useTranslation();
+  const [isExpanded, setIsExpanded] = useState(false);
+  const { store, summary, department, financing, status, transactionType } = item;
+  const isPayment = transactionType === "CREDIT";
+  const isPurchase = transactionType === "DEBIT";
+  const ink = isPayment ? "text-green2" : "text-black";
+  const refund = t("credit.cardMovements.reimbursement");
+
+  return (
+    <View style={tailwind`bg-background px-4 pb-0.5`}>
+      <View style={tailwind`bg-white p-4`}>
+        <View style={tailwind`flex-row items-center`}>
+          <Text fontWeight="medium" numberOfLines={1} className={["shrink text-sm", ink]}>
+            {transactionType === "REIMBURSEMENT" ? refund : `Marvosa ${store ?? ""}`}
+          </Text>
+          {status === "IN_PROGRESS" && (
+            <Text className="ml-2 shrink-0 bg-background px-1.5 py-0.5 text-xxxs text-progressText">
+              {t("credit.cardMovements.inProgress")}
+            </Text>
+          )}
+          <Text fontWeight="medium" className={["ml-auto shrink-0 pl-2 text-sm", ink]}>
+            {summary}
+          </Text>
+        </View>
+        <View style={tailwind`mt-2 flex-row items-center justify-between gap-2`}>
+          <Text className="shrink text-sm">{department}</Text>
+          <Text className="text-xs text-gray74">{write(item.date, "d MMMM, yyyy")}</Text>
+        </View>
+        <View style={tailwind`mt-2 flex-row items-center justify-between gap-2`}>
+          <Text className="shrink text-xs text-gray74">{financing}</Text>
+          <TouchableOpacityUnderline
+            title={t(isExpanded ? "credit.cardMovements.seeLess" : "credit.cardMovements.seeMore")}
+            onPress={() => setIsExpanded(!isExpanded)}
+          />
+        </View>
+        {isExpanded && (
+          <View style={tailwind`mt-2 bg-white5 px-3`}>
+            <Fact name={t("credit.cardMovements.hourOfOperation")} value={write(item.date, "HH:mm")} />
+            <Fact
+              name={t("credit.cardMovements.operationType")}
+              value={
+                isPayment
+                  ? t("credit.cardMovements.payment")
+                  : isPurchase
+                    ? t("credit.cardMovements.purchase")
+                    : refund
+              }
+            />
+            <Fact name={t("credit.cardMovements.authorizationNumber")} value={item.id} />
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const Fact = ({ name, value }: { name: string; value?: string | null }) => (
+  <View style={tailwind`flex-row justify-between gap-2 border-b border-gray9 py-2`}>
+    <Text className="shrink text-sm text-gray15">{name}</Text>
+    <Text className="text-sm text-gray15">{value}</Text>
+  </View>
+);
+
+const write = (date: Date, pattern: string) => (isValid(date) ? format(date, pattern, { locale: es }) : "");

@@ -1,0 +1,67 @@
+import { formatCurrency } from "@lib/amounts/formatCurrency";
+import { tailwind } from "@lib/tailwind";
+import { testProperties } from "@lib/testProperties";
+import { Icons } from "@themes/Icons";
+import { useTranslation } from "react-i18next";
+import { View } from "react-native";
+import { Text } from "../DesignSystem/Text/Text";
+import { InfoButton } from "./InfoButton";
+
+type Amount = number | string | null;
+
+type ConvertPointsSectionProps = {
+  type: "purchase" | "bonus";
+  points?: Amount;
+  convertedPoints?: Amount;
+  handleOpenInfo: () => void;
+};
+
+const looks = {
+  purchase: {
+    Icon: Icons.PointsPerPurchase,
+    title: "points.purchase",
+    info: "points.popup.pointsForPurchase.title",
+  },
+  bonus: { Icon: Icons.PointsWelcomeBonus, title: "points.bonus", info: "points.popup.pointBonuses.title" },
+};
+
+/** Points of one kind beside what they are worth. */
+export function ConvertPointsSection(props: ConvertPointsSectionProps) {
+  const { type, points, convertedPoints, handleOpenInfo } = props;
+  const { t } = useTranslation();
+  const { Icon, title, info } = looks[type];
+  return (
+    <View style={tailwind`mx-4 mb-1 gap-4 bg-white p-4`}>
+      <View style={tailwind`flex-row items-center gap-3`}>
+        <Icon />
+        <View style={tailwind`flex-1`}>
+          <Text role="heading">{t(title)}</Text>
+          {type === "bonus" && <Text className="text-xs text-gray74">{t("points.welcome")}</Text>}
+        </View>
+        <InfoButton title={t(info)} onPress={handleOpenInfo} testID={`credit-points-${type}-info-button`} />
+      </View>
+      <View style={tailwind`flex-row justify-center gap-1`}>
+        <Figure amount={formatCurrency(points, "")} unit={t("credit.resume.points")} />
+        <Figure amount={formatCurrency(convertedPoints, "$", convertedPoints === 0 ? 0 : 2)} unit="MXN" />
+        <View style={tailwind`absolute inset-0 items-center justify-center`} pointerEvents="none">
+          <View
+            {...testProperties(`credit-points-${type}-badge`)}
+            style={tailwind`h-8 w-8 items-center justify-center rounded-full bg-accent`}
+          >
+            <Icons.ArrowRight width={16} height={16} />
+          </View>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+/** The badge covers its inner edge. */
+const Figure = ({ amount, unit }: { amount?: string; unit: string }) => (
+  <View style={tailwind`min-h-[51px] w-[165px] shrink items-center justify-center bg-background px-5 py-1`}>
+    <Text className="text-center">
+      <Text fontWeight="medium">{amount}</Text>
+      <Text className="text-xs"> {unit}</Text>
+    </Text>
+  </View>
+);

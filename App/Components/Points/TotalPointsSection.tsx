@@ -1,0 +1,64 @@
+import { formatCurrency } from "@lib/amounts/formatCurrency";
+import { tailwind } from "@lib/tailwind";
+import { Icons } from "@themes/Icons";
+import { useTranslation } from "react-i18next";
+import { View } from "react-native";
+import { Button } from "../DesignSystem/Button/Button";
+import { Text } from "../DesignSystem/Text/Text";
+import { InfoButton } from "./InfoButton";
+
+type TotalPointsSectionProps = {
+  totalPoints: number;
+  pointsAmount?: number;
+  /** Explains the total. */
+  onPress: () => void;
+  onPressDetails?: () => void;
+};
+
+export function TotalPointsSection(props: TotalPointsSectionProps) {
+  const { totalPoints, pointsAmount, onPress, onPressDetails } = props;
+  const { t } = useTranslation();
+  return (
+    <View>
+      <Ornament />
+      <View style={tailwind`items-center gap-2 bg-background px-4 pb-6 pt-2`}>
+        <Text role="heading" className="text-center uppercase">
+          {t("points.total")}
+        </Text>
+        <View style={tailwind`flex-row items-center gap-2`}>
+          <Text fontWeight="medium" className="shrink text-base-2 leading-[40px]">
+            {formatCurrency(totalPoints, "")}
+          </Text>
+          <InfoButton
+            title={t("points.popup.singlePoints.title")}
+            onPress={onPress}
+            testID="credit-points-total-info-button"
+          />
+        </View>
+        <Text className="text-center">
+          {t("points.equals")} {formatCurrency(pointsAmount)}
+        </Text>
+        <Button
+          title={t("points.seeAllDetails")}
+          variant="tertiary"
+          onPress={onPressDetails}
+          containerClassName="mt-4 w-full max-w-[480px]"
+          testID="credit-points-details-button"
+        />
+      </View>
+    </View>
+  );
+}
+
+/** A bookmark hangs over the edge of the area that follows. */
+const Ornament = () => (
+  <View style={tailwind`h-14 items-center`}>
+    <View style={tailwind`absolute inset-x-0 bottom-0 h-10 bg-background`} />
+    <View style={tailwind`absolute top-0`}>
+      <Icons.ElementMarvosaPointsBookmark />
+    </View>
+    <View style={tailwind`absolute top-2.5`}>
+      <Icons.MarvosaPoints />
+    </View>
+  </View>
+);

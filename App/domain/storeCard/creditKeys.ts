@@ -1,0 +1,15 @@
+import { AsyncStorageKeys, useAsyncStorageBoolean, useAsyncStorageString } from "@storage";
+
+type CardsOwner = { userId?: string; isGuest?: boolean };
+
+export const creditKeys = {
+  credit: ["credit"],
+  createGetMarvosaCardsKey: ({ userId, isGuest }: CardsOwner) => ["credit", { userId, isGuest }],
+};
+
+/** Who is signed in, and the key of their card list. */
+export function useCardsOwner() {
+  const [userId] = useAsyncStorageString(AsyncStorageKeys.userId);
+  const [isGuest] = useAsyncStorageBoolean(AsyncStorageKeys.isGuest);
+  return { isGuest, cardsKey: creditKeys.createGetMarvosaCardsKey({ userId, isGuest }) };
+}

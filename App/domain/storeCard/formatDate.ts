@@ -1,0 +1,11 @@
+import { writeDay } from "./writeDay";
+
+type Day = string | null | undefined;
+
+export const isDateExpired = (date: Day) => Boolean(date) && Date.now() > Date.parse(date ?? "");
+
+/** "July 31, 2030" */
+export const getExpirationDate = (date: Day) => writeDay(date, "MMMM dd, yyyy") || undefined;
+
+/** A card's expiry as card systems take it: "07" and "2027" give "0727". */
+export const formatDateWithMonthYear = (month: string, year: string) => `${month}${year.slice(-2)}`;

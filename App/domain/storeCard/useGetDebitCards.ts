@@ -1,0 +1,45 @@
+import { useMutation, useQuery } from "@tanstack/react-query";
+import { apolloClient } from "../graphql/client";
+import {
+  GetDebitCardsDocument,
+  type GetDebitCardsQuery,
+  RemoveDebitCardDocument,
+} from "../graphql/operations.generated";
+import { queryClient } from "../queryClient";
+import type { DebitCard } from "./payment.types";
+
+const queryKey = ["getDebitCards"];
+const none: DebitCard[] = [];
+
+/** The debit cards that the server keeps for payments. */
+export function useGetDebitCards() {
+  const query = useQuery({ queryKey, queryFn: loadCards, select: cardsIn });
+  return { ...query, data: query.data ?? none };
+}
+
+async function loadCards() {
+  const { data } = await apolloClient.query({ query: GetDebitCardsDocument, fetchPolicy: "no-cache" });
+  const { status, cards, message } = data?.getDebitCards ?? {};
+  if (status === "FAILED" && !cards?.length) throw new Error(message ?? "The cards could not be read");
+  return data ?? null;
+}
+
+/** The server may list one twice. */
+function cardsIn(answer: GetDebitCardsQuery | null) {
+  const cards = answer?.getDebitCards?.cards ?? none;
+  return cards.filter(({ token }, index) => cards.findIndex((card) => card.token === token) === index);
+}
+
+/** Deletes a debit card; done when the list is there without it. */
+export const useRemoveDebitCard = () =>
+  useMutation({
+    async mutationFn(cardToken: string) {
+      const { data } = await apolloClient.mutate({
+        mutation: RemoveDebitCardDocument,
+        variables: { input: { cardToken } },
+        fetchPolicy: "no-cache",
+      });
+      if (data?.removeDebitCard?.status === "FAILED") throw new Error("The card wasn't removed");
+    },
+    onSuccess: () => queryClient.refetchQueries({ queryKey }),
+  });

@@ -1,0 +1,56 @@
+import { apolloCache } from "../graphql/cache";
+import {
+  type ApplyDebitCardPaymentInput,
+  type AuthenticatePaymentWithExistingDebitCardInput,
+  type AuthenticatePaymentWithNewDebitCardInput,
+  useApplyDebitCardPaymentMutation,
+  useAuthenticatePaymentWithExistingDebitCardMutation,
+  useAuthenticatePaymentWithNewDebitCardMutation,
+} from "../graphql/operations.generated";
+import { queryClient } from "../queryClient";
+import { getCardErrorCode } from "./cardErrorCodes";
+
+type Authentication =
+  AuthenticatePaymentWithNewDebitCardInput | AuthenticatePaymentWithExistingDebitCardInput;
+
+const inMemoryOnly = { fetchPolicy: "no-cache" } as const;
+/** Nobody can leave a charge that is under way. */
+const longestWait = { useTimeout: true, customTimeout: 120_000 };
+
+/**
+ * Pays a store card with a debit card. A refusal that has a code rejects with it as the message; any other
+ * failure resolves to nothing, which never means that the card is paid.
+ */
+export function usePayMarvosaCard() {
+  const [authenticateNew, newCard] = useAuthenticatePaymentWithNewDebitCardMutation(inMemoryOnly);
+  const [authenticateSaved, savedCard] = useAuthenticatePaymentWithExistingDebitCardMutation(inMemoryOnly);
+  const [apply, payment] = useApplyDebitCardPaymentMutation({ ...inMemoryOnly, context: longestWait });
+
+  const authenticatePayment = async (input: Authentication) => {
+    if ("cardToken" in input) {
+      const data = await answerOf(authenticateSaved({ variables: { input } }));
+      return data?.authenticatePaymentWithExistingDebitCard ?? undefined;
+    }
+    const data = await answerOf(authenticateNew({ variables: { input } }));
+    if (data) void queryClient.invalidateQueries({ queryKey: ["getDebitCards"] });
+    return data?.authenticatePaymentWithNewDebitCard ?? undefined;
+  };
+
+  const applyPayment = async (input: ApplyDebitCardPaymentInput) => {
+    const data = await answerOf(apply({ variables: { input } }));
+    apolloCache.evict({ id: "ROOT_QUERY", fieldName: "getMarvosaCardDetails" }); // the balances are others now
+    return data?.applyDebitCardPayment ?? undefined;
+  };
+
+  const isLoading = newCard.loading || savedCard.loading || payment.loading;
+  return { authenticatePayment, applyPayment, isLoading };
+}
+
+async function answerOf<Data>(request: Promise<{ data?: Data }>) {
+  try {
+    return (await request).data;
+  } catch (error) {
+    const code = getCardErrorCode(error);
+    if (code) throw new Error(code);
+  }
+}

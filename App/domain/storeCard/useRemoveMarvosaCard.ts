@@ -1,0 +1,43 @@
+import { useMutation } from "@tanstack/react-query";
+import { apolloClient } from "../graphql/client";
+import {
+  type GetMarvosaCardsQuery,
+  RemoveMarvosaCardDocument,
+  type RemoveMarvosaCardInput,
+} from "../graphql/operations.generated";
+import { queryClient } from "../queryClient";
+import { useCardsOwner } from "./creditKeys";
+
+type Cards = GetMarvosaCardsQuery | null;
+
+/** Unlinks a card. It leaves the list at once and comes back when that fails; the answer's status tells. */
+export function useRemoveMarvosaCard() {
+  const { cardsKey } = useCardsOwner();
+  return useMutation({
+    async mutationFn(input: RemoveMarvosaCardInput) {
+      const { data } = await apolloClient.mutate({
+        mutation: RemoveMarvosaCardDocument,
+        variables: { input },
+        fetchPolicy: "no-cache",
+      });
+      return data;
+    },
+    async onMutate({ cardToken }) {
+      await queryClient.cancelQueries({ queryKey: cardsKey });
+      const previousCards = queryClient.getQueryData<Cards>(cardsKey);
+      queryClient.setQueryData<Cards>(cardsKey, (cards) => cards && without(cardToken, cards));
+      return { previousCards };
+    },
+    onError(_error, _input, held) {
+      // After a sign-out there is no list any more, and it must not come back.
+      queryClient.setQueryData<Cards>(cardsKey, (cards) => cards && held?.previousCards);
+    },
+    onSettled: () => void queryClient.invalidateQueries({ queryKey: cardsKey }),
+  });
+}
+
+function without(cardId: string, { getMarvosaCards }: GetMarvosaCardsQuery): GetMarvosaCardsQuery {
+  if (!getMarvosaCards) return { getMarvosaCards };
+  const cards = getMarvosaCards.cards?.filter(({ id }) => id !== cardId) ?? null;
+  return { getMarvosaCards: { ...getMarvosaCards, cards } };
+}

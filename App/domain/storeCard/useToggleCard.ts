@@ -1,0 +1,33 @@
+import { useCardsTurnedOffTimestamps } from "@storage";
+import { useMutation } from "@tanstack/react-query";
+import { apolloClient } from "../graphql/client";
+import { ToggleCardDocument, type ToggleCardInput } from "../graphql/operations.generated";
+import { queryClient } from "../queryClient";
+import { useCardsOwner } from "./creditKeys";
+
+/** Turns a card off and on again, or blocks it for good when given a block code. */
+export function useToggleCard() {
+  const { cardsKey } = useCardsOwner();
+  const { updateCardTurnedOffTimestamp } = useCardsTurnedOffTimestamps();
+  const mutation = useMutation({
+    mutationFn: toggleCard,
+    onSuccess(_answer, { action, cardToken }) {
+      void queryClient.invalidateQueries({ queryKey: cardsKey });
+      if (action === "BLOCK") updateCardTurnedOffTimestamp(cardToken);
+    },
+  });
+  return { ...mutation, isLoading: mutation.isPending }; // the name that delivered components know
+}
+
+async function toggleCard(input: ToggleCardInput) {
+  const { data } = await apolloClient.mutate({
+    mutation: ToggleCardDocument,
+    variables: { input },
+    fetchPolicy: "no-cache",
+    context: { useTimeout: true },
+  });
+  const answer = data?.toggleCard;
+  // A card that is thought to be off, and is not, can be spent from.
+  if (!answer || answer.status === "FAILED") throw new Error(answer?.message ?? "The card wasn't changed");
+  return answer;
+}

@@ -1,0 +1,73 @@
+import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
+import type { BenefitNavigationItem, BenefitsData } from "@components/CreditSection/Benefits/benefits.types";
+import { sectionKeyOf } from "@components/CreditSection/Benefits/benefitTiers";
+import CardListSection from "@components/CreditSection/Benefits/CardListSection";
+import CreditBenefitsHeaderContent from "@components/CreditSection/Benefits/CreditBenefitsHeaderContent";
+import CreditBenefitsNavigationContent from "@components/CreditSection/Benefits/CreditBenefitsNavigationContent";
+import { Loader } from "@components/DesignSystem/Loader/Loader";
+import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
+import { LoadFailure } from "@components/LoadFailure/LoadFailure";
+import { getValueFromRemoteScreen, useGetRemoteScreenQuery } from "@domain/content";
+import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
+import { tailwind } from "@lib/tailwind";
+import { Routes } from "@navigation/RootNavigation";
+import type { ScreenProps } from "@navigation/routeParams";
+import { useState } from "react";
+import { useTranslation } from "react-i18next";
+import { View } from "react-native";
+import { useBackLabel } from "./useBackLabel";
+
+const log = (label: string) =>
+  void analyticsEvents.logInteraction(label, AnalyticsScreenNames.CreditBenefits);
+
+const labels: Record<string, string> = {
+  "card-benefit-vanta": "tarjeta vanta",
+  "card-benefit-orbel": "tarjeta orbel",
+};
+
+/** What a card of each tier brings its holder. */
+export function BenefitsContainer({ navigation, route }: ScreenProps<"Benefits">) {
+  const { t } = useTranslation();
+  const { cardFranchise, backButtonText } = route.params ?? {};
+  const [sectionKey, setSectionKey] = useState(() => sectionKeyOf(cardFranchise));
+  const { data, isLoading, refetch } = useGetRemoteScreenQuery({ screenName: "CreditBenefitsNavigation" });
+  const benefitsData = getValueFromRemoteScreen<Partial<BenefitsData>[]>("benefitsData", data)?.[0];
+  const { benefitsNavigationList } = benefitsData ?? {};
+  useBackLabel(navigation, backButtonText);
+  useLogScreenAnalytics(AnalyticsScreenNames.CreditBenefits);
+
+  const toggleCardBenefits = (key: string) => {
+    log(labels[key] ?? "tarjeta marvosa");
+    setSectionKey(key);
+  };
+
+  const handleBenefitPress = (benefit: BenefitNavigationItem) => {
+    log(t(benefit.title));
+    navigation.navigate(Routes.BenefitsDetail, {
+      data: benefit,
+      backTitle: t("credit.benefits.detail.backText"),
+    });
+  };
+
+  return (
+    <ScreenView containerClassName="bg-background">
+      <View style={tailwind`bg-white p-4`}>
+        <CreditBenefitsHeaderContent cardFranchise={cardFranchise} />
+        <CardListSection cardFranchise={cardFranchise} onPressCard={toggleCardBenefits} />
+      </View>
+      {benefitsNavigationList ? (
+        <CreditBenefitsNavigationContent
+          benefitsData={{ benefitsNavigationList }}
+          sectionKey={sectionKey}
+          onPressBenefit={handleBenefitPress}
+        />
+      ) : isLoading ? (
+        <View style={tailwind`m-4 bg-white p-4`}>
+          <Loader />
+        </View>
+      ) : (
+        <LoadFailure onRetry={() => void refetch()} />
+      )}
+    </ScreenView>
+  );
+}

@@ -1,0 +1,60 @@
+import { AnalyticsScreenNames } from "@analytics";
+import { EmptyMovements } from "@components/CreditSection/Movements/EmptyMovements";
+import { MovementsList } from "@components/CreditSection/Movements/MovementsList";
+import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
+import { Text } from "@components/DesignSystem/Text/Text";
+import Loader from "@components/Loader/Loader";
+import { LoadFailure } from "@components/LoadFailure/LoadFailure";
+import { tellFailure } from "@domain/bag/tellFailure";
+import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
+import { useMovements } from "@hooks/useMovements";
+import { tailwind } from "@lib/tailwind";
+import type { ScreenProps } from "@navigation/routeParams";
+import { useLayoutEffect } from "react";
+import { useTranslation } from "react-i18next";
+import { View } from "react-native";
+
+/** Everything that was bought with a card or paid to it. */
+export function CardMovements({ navigation, route }: ScreenProps<"CardMovements">) {
+  const { t } = useTranslation();
+  const { card } = route.params;
+  const { refetch, ...movements } = useMovements({ cardToken: card.id });
+  useLogScreenAnalytics(AnalyticsScreenNames.CreditMovements);
+
+  const headerBackTitle = `${t("credit.cardMovements.backBtn")} *${card.maskedCardNumber}`;
+  useLayoutEffect(() => navigation.setOptions({ headerBackTitle }), [navigation, headerBackTitle]);
+
+  const refresh = async () => {
+    const { isRefetchError } = await refetch();
+    if (isRefetchError) tellFailure();
+  };
+
+  return (
+    <ScreenView containerClassName="bg-background">
+      <MovementsList
+        movements={movements.movementsGroupedByMonth}
+        isRefreshing={movements.isRefetching}
+        onRefresh={refresh}
+        isLoading={movements.isFetchingNextPage}
+        hasFailed={movements.isFetchNextPageError}
+        loadMore={movements.fetchNextPage}
+        listHeaderComponent={
+          <View style={tailwind`bg-white px-[18px] py-6`}>
+            <Text role="heading" className="text-lg leading-[22px] uppercase">
+              {t("credit.cardMovements.title")}
+            </Text>
+          </View>
+        }
+        listEmptyComponent={
+          movements.isLoadingError ? (
+            <LoadFailure onRetry={() => void refetch()} />
+          ) : movements.isLoading ? undefined : (
+            <EmptyMovements />
+          )
+        }
+        contentContainerStyle={tailwind`pb-[140px]`}
+      />
+      {movements.isLoading && <Loader />}
+    </ScreenView>
+  );
+}

@@ -1,0 +1,40 @@
+import { PlainWebView } from "@components/CustomWebView/PlainWebView";
+import { getEnvironmentValues } from "@config/appConfig";
+import { TextTitle } from "@navigation/HeaderElements";
+import type { ScreenProps } from "@navigation/routeParams";
+import { useLayoutEffect } from "react";
+import { useTranslation } from "react-i18next";
+
+type Navigation = ScreenProps<"Request" | "CardStatusWebView">["navigation"];
+type IssuerPageProps = {
+  navigation: Pick<Navigation, "setOptions">;
+  titleKey: string;
+  urlKey: "requestCard" | "statusRequestCard";
+};
+
+/** A page of whoever issues the cards. It learns nothing of the shopper. */
+function IssuerPage({ navigation, titleKey, urlKey }: IssuerPageProps) {
+  const { t } = useTranslation();
+  const title = t(titleKey);
+  useLayoutEffect(
+    () => navigation.setOptions({ title, headerTitle: () => <TextTitle title={title} /> }),
+    [navigation, title],
+  );
+
+  return (
+    <PlainWebView
+      url={getEnvironmentValues().urls[urlKey]}
+      scrollEnabled
+      nestedScrollEnabled
+      automaticallyAdjustContentInsets={false}
+    />
+  );
+}
+
+export const RequestContainer = ({ navigation }: ScreenProps<"Request">) => (
+  <IssuerPage navigation={navigation} titleKey="credit.requestCard.title" urlKey="requestCard" />
+);
+
+export const CardStatusContainer = ({ navigation }: ScreenProps<"CardStatusWebView">) => (
+  <IssuerPage navigation={navigation} titleKey="credit.cardStatus.title" urlKey="statusRequestCard" />
+);

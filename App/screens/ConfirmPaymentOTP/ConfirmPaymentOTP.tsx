@@ -1,0 +1,145 @@
+import { Button } from "@components/DesignSystem/Button/Button";
+import KeyboardAwareScrollView from "@components/DesignSystem/KeyboardAwareScrollView/KeyboardAwareScrollView";
+import { LoaderContainerComponent } from "@components/DesignSystem/LoaderContainerComponent/LoaderContainerComponent";
+import type { PageSheetHandle } from "@components/DesignSystem/PageSheet/PageSheet";
+import { Text } from "@components/DesignSystem/Text/Text";
+import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
+import { TouchableOpacityUnderline } from "@components/DesignSystem/TouchableOpacityUnderline/TouchableOpacityUnderline";
+import { useCompleteAddMarvosaCardMutation } from "@domain/graphql/operations.generated";
+import { queryClient } from "@domain/queryClient";
+import { getCardErrorCode } from "@domain/storeCard/cardErrorCodes";
+import { useCardsOwner } from "@domain/storeCard/creditKeys";
+import { useDebounceCallback } from "@hooks/useDebounceCallback";
+import { useKeyboardTop } from "@hooks/useKeyboardTop";
+import { useOneAtATime } from "@hooks/useOneAtATime";
+import { useOpenHotlinePhone } from "@hooks/useOpenWhatsappByPhoneNumber";
+import { tailwind } from "@lib/tailwind";
+import { Routes } from "@navigation/RootNavigation";
+import type { ScreenProps } from "@navigation/routeParams";
+import { type ComponentRef, useEffect, useRef, useState } from "react";
+import { Trans, useTranslation } from "react-i18next";
+import { Keyboard, View } from "react-native";
+import { codeRefusalText } from "../AddNewCreditCard/enrolmentErrors";
+import { CODE_LENGTH, CodeField } from "./CodeField";
+import { HotlineLabel } from "./HotlineLabel";
+import { ResentCodeSheet } from "./ResentCodeSheet";
+
+const lastDigits = (phone?: string | null) => ({ phoneNumberLastDigits: (phone ?? "").slice(-4) });
+
+/** Asks for the code that was sent to a card's phone, and links the card. */
+export function ConfirmPaymentOTP({ navigation, route }: ScreenProps<"ConfirmPaymentOTP">) {
+  const { onResend, onAddSuccessfully, ...firstSent } = route.params;
+  const { t } = useTranslation();
+  const { cardsKey } = useCardsOwner();
+  const [completeAdd, { loading }] = useCompleteAddMarvosaCardMutation({ fetchPolicy: "no-cache" });
+  const openHotline = useOpenHotlinePhone();
+  const [sent, setSent] = useState(firstSent);
+  const [code, setCode] = useState("");
+  const [isIncomplete, setIncomplete] = useState(false);
+  const sheet = useRef<PageSheetHandle>(null);
+  const scroll = useScrollWithKeyboard();
+
+  const refreshCards = () => void queryClient.invalidateQueries({ queryKey: cardsKey });
+
+  const confirm = useOneAtATime(async () => {
+    if (!navigation.isFocused()) return;
+    if (code.length < CODE_LENGTH) {
+      setIncomplete(true);
+      ToastHelper.error(t("credit.addCard.otp.error.pleaseEnterOTP"));
+      return;
+    }
+    try {
+      const input = { otpId: sent.otpId ?? "", otpCode: code };
+      const { data } = await completeAdd({ variables: { input } });
+      const answer = data?.completeAddMarvosaCard;
+      if (answer?.status !== "SUCCESS") throw new Error("The card wasn't linked");
+      onAddSuccessfully?.({ card: answer.card });
+      refreshCards();
+      if (!navigation.isFocused()) return;
+      navigation.replace(Routes.Credit, {
+        screen: Routes.ResumeNavigation,
+        params: { screen: Routes.Resume },
+      });
+    } catch (error) {
+      if (!getCardErrorCode(error)) refreshCards(); // it may be linked, and only the answer lost
+      ToastHelper.error(t(codeRefusalText(error)));
+    }
+  });
+
+  const dismissKeyboard = useDebounceCallback(Keyboard.dismiss);
+  const askForPatience = useDebounceCallback(() => {
+    sheet.current?.open();
+    dismissKeyboard();
+  });
+  const resend = useOneAtATime(() =>
+    onResend((resent) => {
+      if (!resent.otpId || !navigation.isFocused()) return;
+      setSent(resent);
+      ToastHelper.showResendCodeInfo(t("credit.payment.codeSent", lastDigits(resent.phone)));
+      askForPatience();
+    }),
+  );
+
+  return (
+    <LoaderContainerComponent
+      loading={loading}
+      containerClassName="bg-white"
+      safeEdges={["left", "right", "bottom"]}
+    >
+      <KeyboardAwareScrollView ref={scroll} contentContainerStyle={tailwind`grow px-4 py-8`}>
+        <View style={tailwind`w-full max-w-[480px] gap-6 self-center`}>
+          <Text role="heading" className="text-lg uppercase">
+            {t("credit.payment.verification")}
+          </Text>
+          <Text>
+            <Trans
+              i18nKey="credit.payment.typeVerification"
+              values={lastDigits(sent.phone)}
+              components={{ bold: <Text fontWeight="medium" /> }}
+            />
+          </Text>
+          <View style={tailwind`gap-3`}>
+            <Text>{t("credit.payment.notYourPhone")}</Text>
+            <HotlineLabel
+              title={t("credit.payment.callUs")}
+              onPress={openHotline}
+              testId="credit-otp-hot-line-button"
+            />
+          </View>
+          <CodeField
+            code={code}
+            hasError={isIncomplete}
+            onChange={(typed) => {
+              setCode(typed);
+              setIncomplete(false);
+            }}
+            onSubmit={confirm}
+          />
+          <View style={tailwind`flex-row flex-wrap items-center gap-2`}>
+            <Text className="text-xs">{t("credit.payment.didntRecive")}</Text>
+            <TouchableOpacityUnderline
+              title={t("credit.payment.resend")}
+              isBoldText
+              onPress={resend}
+              testID="credit-otp-resend-code-action"
+            />
+          </View>
+          <Button title={t("credit.payment.confirm")} onPress={confirm} testID="credit-otp-confirm-button" />
+        </View>
+      </KeyboardAwareScrollView>
+      <ResentCodeSheet ref={sheet} onClose={() => sheet.current?.close()} handleHotline={openHotline} />
+    </LoaderContainerComponent>
+  );
+}
+
+/** The button stands under the code: it has to be seen above the keyboard too. */
+function useScrollWithKeyboard() {
+  const scroll = useRef<ComponentRef<typeof KeyboardAwareScrollView>>(null);
+  const keyboardTop = useKeyboardTop();
+  useEffect(() => {
+    if (keyboardTop === undefined) return;
+    const timer = setTimeout(() => scroll.current?.scrollToEnd(), 500);
+    return () => clearTimeout(timer);
+  }, [keyboardTop]);
+  return scroll;
+}

@@ -1,0 +1,153 @@
+import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
+import { CardActionButtons } from "@components/CreditSection/CardActions/CardActionButtons";
+import { CreditCardMoreOptionsSheet } from "@components/CreditSection/CardActions/CreditCardMoreOptionsSheet";
+import { RemoveCreditCardSheet } from "@components/CreditSection/CardActions/RemoveCreditCardSheet";
+import { EmptyMovements } from "@components/CreditSection/Movements/EmptyMovements";
+import { MovementsList } from "@components/CreditSection/Movements/MovementsList";
+import type { PageSheetHandle } from "@components/DesignSystem/PageSheet/PageSheet";
+import { PressMargin } from "@components/DesignSystem/PressMargin/PressMargin";
+import { Text } from "@components/DesignSystem/Text/Text";
+import Loader from "@components/Loader/Loader";
+import { LoadFailure } from "@components/LoadFailure/LoadFailure";
+import type { MarvosaCard } from "@domain/storeCard/MarvosaCard";
+import { useMovements } from "@hooks/useMovements";
+import { tailwind } from "@lib/tailwind";
+import { testProperties } from "@lib/testProperties";
+import { Routes } from "@navigation/RootNavigation";
+import { useNavigation } from "@react-navigation/native";
+import { Icons } from "@themes/Icons";
+import { Metrics } from "@themes/Metrics";
+import { type ComponentType, useRef } from "react";
+import { useTranslation } from "react-i18next";
+import { TouchableOpacity, View } from "react-native";
+import { useCardRemoval } from "./useCardRemoval";
+import { useContractDownload } from "./useContractDownload";
+import { useCreditActions } from "./useCreditActions";
+
+type CardDetailViewProps = {
+  title: string;
+  card: MarvosaCard;
+  secondaryCards: MarvosaCard[];
+  CreditCardArea: ComponentType<{ card: MarvosaCard }>;
+};
+
+/** With more movements than these there is a way to all of them. */
+const FEW = 5;
+const log = (label: string) => void analyticsEvents.logInteraction(label, AnalyticsScreenNames.CreditDetails);
+
+export function CardDetailView({ title, card, secondaryCards, CreditCardArea }: CardDetailViewProps) {
+  const movements = useMovements({ cardToken: card.id, limit: 10 });
+  const moreOptionsSheet = useRef<PageSheetHandle>(null);
+  const removeSheet = useRef<PageSheetHandle>(null);
+  const creditActions = useCreditActions();
+  const { downloadContract, isDownloading } = useContractDownload();
+  const { removeCard, isRemoving } = useCardRemoval(card);
+
+  const endRemoval = (label: string) => {
+    void analyticsEvents.logInteraction(label, AnalyticsScreenNames.CreditRemoveCard, {
+      tipo_tarjeta2: card.cardDescription?.toLowerCase(),
+    });
+    removeSheet.current?.close();
+  };
+
+  return (
+    <View style={tailwind`flex-1`}>
+      <MovementsList
+        movements={movements.movementsGroupedByMonth}
+        isRefreshing={movements.isRefetching}
+        onRefresh={() => void movements.refetch()}
+        listHeaderComponent={
+          <>
+            <View style={tailwind`bg-white`}>
+              <TitleRow title={title} onMorePress={() => moreOptionsSheet.current?.open()} />
+              <CreditCardArea card={card} />
+              <CardActionButtons
+                card={card}
+                secondaryCards={secondaryCards}
+                className="mx-4 mb-6 mt-8"
+                {...creditActions}
+              />
+            </View>
+            <RecentMovementsBar card={card} hasMore={movements.count > FEW} />
+          </>
+        }
+        listEmptyComponent={
+          movements.isLoadingError ? (
+            <LoadFailure onRetry={() => void movements.refetch()} />
+          ) : movements.isLoading ? undefined : (
+            <EmptyMovements isSmall />
+          )
+        }
+      />
+      {(isDownloading || isRemoving || movements.isFetching) && <Loader />}
+      <CreditCardMoreOptionsSheet
+        ref={moreOptionsSheet}
+        handleDownloadContract={downloadContract}
+        handleRemoveCard={() => removeSheet.current?.open()}
+      />
+      <RemoveCreditCardSheet
+        ref={removeSheet}
+        card={card}
+        secondaryCards={secondaryCards}
+        onCancel={() => endRemoval("cancelar")}
+        onRemove={() => {
+          endRemoval("borrar");
+          void removeCard();
+        }}
+      />
+    </View>
+  );
+}
+
+function TitleRow({ title, onMorePress }: { title: string; onMorePress: () => void }) {
+  const { t } = useTranslation();
+  return (
+    <View style={tailwind`flex-row items-center justify-between gap-4 px-4 py-5`}>
+      <Text role="heading" className="shrink text-lg uppercase">
+        {title}
+      </Text>
+      <TouchableOpacity
+        role="button"
+        aria-label={t("credit.moreOption.moreOptions")}
+        {...testProperties("credit-card-details-open-more-sheet")}
+        hitSlop={Metrics.hitSlop}
+        onPress={() => {
+          log("mas opciones");
+          onMorePress();
+        }}
+      >
+        <PressMargin />
+        <Icons.CircleMoreInfo />
+      </TouchableOpacity>
+    </View>
+  );
+}
+
+function RecentMovementsBar({ card, hasMore }: { card: MarvosaCard; hasMore: boolean }) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const showAll = () => {
+    log("ver todos");
+    navigation.navigate(Routes.CardMovements, { card });
+  };
+  return (
+    <View style={tailwind`flex-row items-center justify-between gap-4 px-4 pt-10`}>
+      <Text role="heading" className="shrink text-lg uppercase">
+        {t("credit.resume.recentMovements")}
+      </Text>
+      {hasMore && (
+        <TouchableOpacity
+          role="button"
+          {...testProperties("credit-card-details-view-all-action")}
+          hitSlop={Metrics.hitSlop}
+          onPress={showAll}
+          style={tailwind`flex-row items-center gap-1`}
+        >
+          <PressMargin />
+          <Text className="text-sm capitalize">{t("credit.resume.viewAll")}</Text>
+          <Icons.ViewAllMovements />
+        </TouchableOpacity>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,28 @@
+import { AnalyticsScreenNames } from "@analytics";
+import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
+import { useCreditCards } from "@domain/storeCard/useCreditCards";
+import { useLatestCard } from "@domain/storeCard/useLatestCard";
+import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
+import type { ScreenProps } from "@navigation/routeParams";
+import { useTranslation } from "react-i18next";
+import { CardDetailView } from "./CardDetailView";
+import { CreditCardArea } from "./CreditCardArea";
+
+/** One card of the wallet: what can be done with it, and what was last done. */
+export function CreditDetailsContainer({ route }: ScreenProps<"CreditDetails">) {
+  const { t } = useTranslation();
+  useLogScreenAnalytics(AnalyticsScreenNames.CreditDetails);
+  const card = useLatestCard(route.params.card);
+  const { data } = useCreditCards();
+
+  return (
+    <ScreenView containerClassName="bg-white">
+      <CardDetailView
+        title={t("credit.resume.cardDetails")}
+        card={card}
+        secondaryCards={data.secondaryCardsByParentId[card.id] ?? route.params.secondaryCards}
+        CreditCardArea={CreditCardArea}
+      />
+    </ScreenView>
+  );
+}

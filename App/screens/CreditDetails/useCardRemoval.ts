@@ -1,0 +1,31 @@
+import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
+import type { MarvosaCard } from "@domain/storeCard/MarvosaCard";
+import { useRemoveMarvosaCard } from "@domain/storeCard/useRemoveMarvosaCard";
+import { useOneAtATime } from "@hooks/useOneAtATime";
+import { Routes } from "@navigation/RootNavigation";
+import { StackActions, useNavigation } from "@react-navigation/native";
+import { useTranslation } from "react-i18next";
+
+const READING_MS = 280;
+
+/** Takes a card out of the app, tells how that went, and leaves its screen when it is gone. */
+export function useCardRemoval({ id: cardToken }: MarvosaCard) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const { mutateAsync, isPending, data } = useRemoveMarvosaCard();
+
+  const removeCard = useOneAtATime(async () => {
+    const answer = await mutateAsync({ cardToken }).catch(() => undefined);
+    if (answer?.removeMarvosaCard?.status !== "SUCCESS") {
+      ToastHelper.error(t("credit.removeCard.error"));
+      return;
+    }
+    ToastHelper.success(t("credit.removeCard.success"));
+    setTimeout(() => {
+      // Its holder may have gone back already.
+      if (navigation.isFocused()) navigation.dispatch(StackActions.popTo(Routes.Resume));
+    }, READING_MS);
+  });
+
+  return { removeCard, isRemoving: isPending || data?.removeMarvosaCard?.status === "SUCCESS" };
+}

@@ -1,0 +1,41 @@
+import { CreditHeaderRightButtons } from "@components/DesignSystem/HeaderButton/CreditHeaderRightButtons";
+import { platformOS } from "@lib/utils/platformOS";
+import { BackButton } from "@navigation/HeaderElements";
+import { HeaderStyles } from "@navigation/headers";
+import { goHome } from "@navigation/linking/actions";
+import { Routes } from "@navigation/RootNavigation";
+import type { ScreenProps } from "@navigation/routeParams";
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useLayoutEffect } from "react";
+import { useTranslation } from "react-i18next";
+import { BackHandler } from "react-native";
+
+/** "Back", in the header as on the phone, always leads to the shop: nothing needs to lie below. */
+export function useWayToStore(navigation: ScreenProps<"LoginContainer">["navigation"]) {
+  const { t } = useTranslation();
+  const text = t("credit.backToStore");
+
+  useLayoutEffect(() => {
+    const openHelp = () => navigation.navigate(Routes.Help);
+    navigation.setOptions({
+      headerStyle: HeaderStyles.header,
+      headerLeft: () => <BackButton force text={text} onClick={() => navigation.dispatch(goHome())} />,
+      headerRight: () => (
+        <CreditHeaderRightButtons
+          buttons={[{ variant: "help", testId: "credit-header-help", onPress: openHelp }]}
+        />
+      ),
+    });
+  }, [navigation, text]);
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!platformOS.isAndroid) return;
+      const subscription = BackHandler.addEventListener("hardwareBackPress", () => {
+        navigation.dispatch(goHome());
+        return true;
+      });
+      return () => subscription.remove();
+    }, [navigation]),
+  );
+}

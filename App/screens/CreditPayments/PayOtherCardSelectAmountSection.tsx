@@ -1,0 +1,105 @@
+import { AmountStepFrame } from "@components/CreditPayments/AmountStepFrame";
+import { FTextInput } from "@components/DesignSystem/FTextInput/FTextInput";
+import { Text } from "@components/DesignSystem/Text/Text";
+import type { PaymentAmountSelection } from "@domain/storeCard/payment.types";
+import { useFieldOrder } from "@hooks/useFieldOrder";
+import { AppConstants } from "@lib/AppConstants";
+import { formatNumber, typedAmount } from "@lib/amounts/formatNumber";
+import { tailwind } from "@lib/tailwind";
+import { validateWith } from "@lib/validateWith";
+import { Formik } from "formik";
+import type { TFunction } from "i18next";
+import { useTranslation } from "react-i18next";
+import { View } from "react-native";
+import MaskInput, { type MaskInputProps } from "react-native-mask-input";
+import { object, ref, string } from "yup";
+
+type PayOtherCardSelectAmountSectionProps = {
+  onContinue: (payment: { cardNumber: string; amount: number }) => void;
+  /** What was typed before, when the holder comes back. */
+  selectedAmountData?: PaymentAmountSelection;
+  payForOtherCardNumber: string;
+};
+
+const fields = ["cardNumber", "cardNumberConfirm", "amount"] as const;
+
+const numberInput: MaskInputProps = {
+  keyboardType: "number-pad",
+  autoComplete: "cc-number",
+  mask: [...AppConstants.CREDIT_CARD_INPUT_MASK],
+  placeholderFillCharacter: "",
+};
+
+/** Which card to pay that isn't the holder's own, and how much. */
+export function PayOtherCardSelectAmountSection(props: PayOtherCardSelectAmountSectionProps) {
+  const { onContinue, selectedAmountData, payForOtherCardNumber } = props;
+  const { t } = useTranslation();
+  const order = useFieldOrder(fields);
+  const validate = validateWith(rules(t));
+  const initialValues = {
+    cardNumber: payForOtherCardNumber,
+    cardNumberConfirm: payForOtherCardNumber,
+    amount: `$${selectedAmountData?.value ?? ""}`,
+  };
+
+  return (
+    <Formik
+      initialValues={initialValues}
+      initialErrors={validate(initialValues)}
+      validate={validate}
+      onSubmit={({ cardNumber, amount }) => onContinue({ cardNumber, amount: typedAmount(amount) })}
+    >
+      {(formProps) => (
+        <AmountStepFrame disabled={!formProps.isValid} onContinue={formProps.submitForm}>
+          <Text role="heading" className="pb-3 text-xs uppercase">
+            {t("credit.paymentsDetail.cardToPay")}
+          </Text>
+          <View style={tailwind`gap-4 bg-white p-4`}>
+            <FTextInput
+              required
+              inputKey="cardNumber"
+              formProps={formProps}
+              inputComponent={MaskInput}
+              label={t("credit.paymentsDetail.enterCardNumber")}
+              helperText={t("credit.paymentsDetail.enterCardNumber.helper")}
+              {...order("cardNumber", numberInput)}
+            />
+            <FTextInput
+              required
+              inputKey="cardNumberConfirm"
+              formProps={formProps}
+              inputComponent={MaskInput}
+              label={t("credit.paymentsDetail.confirmCardNumber")}
+              helperText={t("credit.paymentsDetail.confirmCardNumber.helper")}
+              {...order("cardNumberConfirm", numberInput)}
+            />
+            <FTextInput
+              required
+              inputKey="amount"
+              formProps={formProps}
+              label={t("credit.paymentsDetail.amount")}
+              onChange={(text) => formProps.setFieldValue("amount", `$${formatNumber(text)}`)}
+              {...order("amount", { keyboardType: "numeric" })}
+            />
+          </View>
+        </AmountStepFrame>
+      )}
+    </Formik>
+  );
+}
+
+function rules(t: TFunction) {
+  const text = (key: string) => t(`credit.paymentsDetail.${key}`);
+  const number = (key: string) =>
+    string()
+      .required(text(`${key}.pleaseComplete`))
+      .min(AppConstants.CREDIT_CARD_INPUT_MASK.length, text(`${key}.countOfDigits`));
+  return object({
+    cardNumber: number("cardNumber"),
+    cardNumberConfirm: number("confirmCardNumber").oneOf(
+      [ref("cardNumber")],
+      text("confirmCardNumber.mustMatch"),
+    ),
+    amount: string().test("positive", text("amount.required"), (amount = "") => typedAmount(amount) > 0),
+  });
+}

@@ -1,0 +1,116 @@
+import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
+import { useCreditCards } from "@domain/storeCard/useCreditCards";
+import { usePayMarvosaCard } from "@domain/storeCard/usePayMarvosaCard";
+import { generateUUID } from "@lib/generateUUID";
+import { isRecord } from "@lib/isRecord";
+import { Routes } from "@navigation/RootNavigation";
+import type { ScreenProps } from "@navigation/routeParams";
+import { alert } from "@platform/alert";
+import { onBackPress } from "@platform/backPress";
+import { StackActions, useFocusEffect } from "@react-navigation/native";
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from "react";
+import { useTranslation } from "react-i18next";
+import { authenticationOf, chargeOf, receiptOf, refusalText } from "./paymentRequests";
+
+/**
+ * Authenticates the payment, waits for the holder's word to their bank, and charges. Until the charge begins the
+ * holder may go back and nothing happens; from then on the screen stays until it is known what became of it.
+ */
+export function useCardPayment({ navigation, route }: ScreenProps<"CreditPaymentWebView">) {
+  const { t } = useTranslation();
+  const payment = route.params;
+  const { authenticatePayment, applyPayment } = usePayMarvosaCard();
+  const { refetch } = useCreditCards();
+  const [correlationId] = useState(generateUUID);
+  const [challenge, setChallenge] = useState<{ html: string; token: string }>();
+  const stage = useRef<"open" | "charging" | "over">("open");
+
+  const refuse = (code?: unknown) => {
+    if (stage.current === "over") return;
+    stage.current = "over";
+    // This screen, even when a link has opened another one above it.
+    navigation.dispatch(({ key }) => ({ ...StackActions.pop(), source: route.key, target: key }));
+    ToastHelper.error(t(refusalText(code)));
+  };
+
+  const charge = async (token: string) => {
+    stage.current = "charging";
+    setChallenge(undefined);
+    navigation.setOptions({ gestureEnabled: false, headerLeft: () => null });
+    try {
+      const answer = await applyPayment(chargeOf(payment, token, correlationId));
+      if (answer?.status === "FAILED") return refuse();
+      stage.current = "over";
+      void refetch();
+      if (answer) showReceipt(answer.transaction);
+      else tellUnknown();
+    } catch (error) {
+      refuse(messageOf(error));
+    }
+  };
+
+  /** The steps are gone with it: nobody comes back to a payment that is done and pays again. */
+  const showReceipt = (transaction: string | null) =>
+    navigation.reset({
+      index: 1,
+      routes: [
+        { name: Routes.CreditPayments },
+        { name: Routes.CreditPaymentsConfirmationSuccess, params: receiptOf(payment, transaction) },
+      ],
+    });
+
+  /** The charge may have been made: to offer it once more could take the money twice. */
+  const tellUnknown = () => {
+    navigation.popToTop();
+    alert(t("credit.payments.unknownOutcome.title"), t("credit.payments.unknownOutcome.message"));
+  };
+
+  const authenticate = useEffectEvent(async () => {
+    try {
+      const answer = await authenticatePayment(authenticationOf(payment, correlationId));
+      if (stage.current !== "open") return;
+      const { token, html, skip3ds } = answer ?? {};
+      if (token && skip3ds) await charge(token);
+      else if (token && html) setChallenge({ html, token });
+      else refuse();
+    } catch (error) {
+      refuse(messageOf(error));
+    }
+  });
+  useEffect(() => void authenticate(), []);
+
+  useEffect(() => {
+    const stopListening = navigation.addListener("beforeRemove", (event) => {
+      if (stage.current === "charging") event.preventDefault();
+      else stage.current = "over";
+    });
+    return () => {
+      stopListening();
+      if (stage.current === "open") stage.current = "over";
+    };
+  }, [navigation]);
+  useFocusEffect(useCallback(() => onBackPress(() => stage.current === "charging"), []));
+
+  return {
+    /** The bank's question, while it waits for an answer. */
+    html: challenge?.html,
+    /** Whether it was really answered, the server finds out from the bank. */
+    hear(text: string) {
+      if (!challenge || stage.current !== "open") return;
+      const answer = read(text);
+      if (answer.result === "SUCCESS") void charge(challenge.token);
+      else refuse(answer.message);
+    },
+  };
+}
+
+const messageOf = (error: unknown) => (error instanceof Error ? error.message : undefined);
+
+function read(text: string): Record<string, unknown> {
+  try {
+    const answer: unknown = JSON.parse(text);
+    return isRecord(answer) ? answer : {};
+  } catch {
+    return {};
+  }
+}

@@ -1,0 +1,19 @@
+import { BannersContainer } from "@components/Contents/Banners/BannersContainer";
+import { BannersSkeleton } from "@components/Contents/Banners/BannersSkeleton";
+import { LoadFailure } from "@components/LoadFailure/LoadFailure";
+import { useGetBannersQuery } from "@domain/content";
+import { NoBanners } from "@screens/Home/NoBanners";
+
+/** What the content server shows at a place of its own, as long as a screen has room for. */
+export function LocationBanners({ location }: { location: string }) {
+  const { data, isFetching, isError, refetch } = useGetBannersQuery([location]);
+  const refresh = () => void refetch();
+
+  if (data?.length) {
+    return (
+      <BannersContainer keyPrefix={location} banners={data} isLoading={isFetching} onRefresh={refresh} />
+    );
+  }
+  if (isFetching) return <BannersSkeleton />;
+  return isError ? <LoadFailure onRetry={refresh} /> : <NoBanners onRefresh={refresh} />;
+}

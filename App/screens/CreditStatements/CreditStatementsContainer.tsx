@@ -1,0 +1,112 @@
+import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
+import { startTrace, TraceName } from "@analytics/traces";
+import { Button } from "@components/DesignSystem/Button/Button";
+import { Loader } from "@components/DesignSystem/Loader/Loader";
+import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
+import { StatementDatePicker } from "@components/DesignSystem/StatementDatePicker/StatementDatePicker";
+import { Text } from "@components/DesignSystem/Text/Text";
+import { LoadFailure } from "@components/LoadFailure/LoadFailure";
+import { getEnvironmentValues } from "@config/appConfig";
+import type { MarvosaCard } from "@domain/storeCard/MarvosaCard";
+import { useCreditCardDetails } from "@domain/storeCard/useCreditCardDetails";
+import { useLatestCard } from "@domain/storeCard/useLatestCard";
+import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
+import { generatePDFStatementFileName } from "@lib/pdf/statementNames";
+import { tailwind } from "@lib/tailwind";
+import { Routes } from "@navigation/RootNavigation";
+import type { ScreenProps } from "@navigation/routeParams";
+import { useNavigation } from "@react-navigation/native";
+import { Icons } from "@themes/Icons";
+import { format, isValid, parseISO } from "date-fns";
+import { useLayoutEffect, useState } from "react";
+import { useTranslation } from "react-i18next";
+import { ScrollView, View } from "react-native";
+import { StatementSection } from "./StatementSection";
+import { mapFields } from "./statementFields";
+
+/** What is owed on a card, and the way to its monthly statements. */
+export function CreditStatementsContainer({ navigation, route }: ScreenProps<"CreditStatements">) {
+  const { t } = useTranslation();
+  const card = useLatestCard(route.params.card);
+  const { cardDetails, loading, refetch } = useCreditCardDetails(card.id);
+  useLogScreenAnalytics(AnalyticsScreenNames.CreditStatements);
+
+  const headerBackTitle = t("points.card.label", { label: card.maskedCardNumber });
+  useLayoutEffect(() => navigation.setOptions({ headerBackTitle }), [navigation, headerBackTitle]);
+
+  if (loading) {
+    return (
+      <ScreenView containerClassName="bg-white">
+        <View style={tailwind`flex-1 justify-center`}>
+          <Loader />
+        </View>
+      </ScreenView>
+    );
+  }
+  // An answer can come without them: amounts of 0 would be untrue.
+  if (!cardDetails.id) {
+    return (
+      <ScreenView containerClassName="bg-white">
+        <LoadFailure onRetry={() => void refetch().catch(() => undefined)} />
+      </ScreenView>
+    );
+  }
+
+  const { paymentDueDate, balanceDetails, paymentDetails, datePicker } = mapFields(cardDetails, card);
+  const dueDate = parseISO(paymentDueDate ?? "");
+
+  return (
+    <ScreenView containerClassName="bg-background">
+      <View style={tailwind`bg-white px-4 py-6`}>
+        <Text role="heading" className="text-lg uppercase">
+          {t("credit.statements.title")}
+        </Text>
+      </View>
+      <ScrollView contentContainerStyle={tailwind`px-4 pb-28 pt-8`}>
+        <View style={tailwind`mb-3 flex-row justify-between gap-4`}>
+          <Text className="shrink text-sm uppercase">{t("credit.statements.paymentDueDate")}</Text>
+          <Text className="text-sm uppercase">{isValid(dueDate) && format(dueDate, "dd/MM/yyyy")}</Text>
+        </View>
+        <StatementSection title={t("credit.statements.balanceDetails")} rows={balanceDetails} />
+        <StatementSection title={t("credit.statements.paymentDetails")} rows={paymentDetails} />
+        <StatementBox card={card} months={datePicker} />
+      </ScrollView>
+    </ScreenView>
+  );
+}
+
+type StatementBoxProps = { card: MarvosaCard; months: ReturnType<typeof mapFields>["datePicker"] };
+
+function StatementBox({ card, months }: StatementBoxProps) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const [chosen, setChosen] = useState<string>();
+
+  const viewStatement = () => {
+    if (!chosen) return;
+    const trace = startTrace(TraceName.GENERATE_STATEMENT_PDF);
+    const uri = `${getEnvironmentValues().urls.statementsPdfUrl}/${card.id}/${chosen}`;
+    const [month = "", year = ""] = chosen.split("-");
+    void trace.then((running) => running.stop());
+    void analyticsEvents.logInteraction(
+      `${month} ${year}:ver estado de cuenta`,
+      AnalyticsScreenNames.CreditStatements,
+    );
+    navigation.navigate(Routes.PDFPreview, { uri, fileName: generatePDFStatementFileName(month, year) });
+  };
+
+  return (
+    <View style={tailwind`mt-[30px] bg-white p-4`}>
+      <Text role="heading" className="mb-3 text-sm uppercase">
+        {t("credit.statements.accountStatements")}
+      </Text>
+      <StatementDatePicker data={months} onSubmit={setChosen} />
+      <Button
+        title={t("credit.statements.viewStatement")}
+        leftIcon={Icons.DocDownload}
+        disabled={!chosen}
+        onPress={viewStatement}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,29 @@
+import type { MarvosaCard } from "@domain/storeCard/MarvosaCard";
+import { getMonthsList, mapFields } from "./statementFields";
+
+test("the months have names; what is no month is left out", () => {
+  expect(getMonthsList(["05-2027", "", "13-2027", "12-2026"])).toEqual([
+    { value: "05-2027", label: "May 2027" },
+    { value: "12-2026", label: "December 2026" },
+  ]);
+  expect(getMonthsList(undefined)).toEqual([]);
+});
+
+test("each amount comes from its own place; a missing one is 0", () => {
+  const details = {
+    totalBalance: "1234.5",
+    principalBalance: "1000",
+    insuranceBalance: "",
+    promoBalance: null,
+  };
+  const card = {
+    totalBalance: "900",
+    reimbursementAmount: "50",
+    minimumPayment: "100",
+    noInterestPaymentAmount: "800.1",
+  };
+  const { balanceDetails, paymentDetails } = mapFields(details, card as MarvosaCard);
+  const amounts = (rows: typeof balanceDetails) => rows.map(({ amount }) => amount);
+  expect(amounts(balanceDetails)).toEqual(["$1,234.50", "$1,000.00", "$0.00", "$0.00", "$50.00"]);
+  expect(amounts(paymentDetails)).toEqual(["$100.00", "$0.00", "$900.00", "$800.10"]);
+});

@@ -1,0 +1,50 @@
+import { settings } from "@config/settings";
+import { queryClient } from "@domain/queryClient";
+import texts from "@locales/es.json";
+import i18n from "@locales/i18n";
+import { Routes } from "@navigation/RootNavigation";
+import type { RouteParams } from "@navigation/routeParams";
+import { NavigationContainer } from "@react-navigation/native";
+import { createStackNavigator } from "@react-navigation/stack";
+import { fireEvent, render, screen } from "@testing-library/react";
+import { Linking } from "react-native";
+import { AppProviders } from "../../../scripts/jest/AppProviders";
+import { openSandbox } from "../../../scripts/jest/sandbox";
+import { MoreOptionsContainer } from "./MoreOptionsContainer";
+
+i18n.addResourceBundle("es", "translation", { ...texts, greeting: "Hola" }, true);
+void i18n.changeLanguage("es");
+
+const Stack = createStackNavigator<RouteParams>();
+const hotline = texts.hotlinePhoneNumber;
+const chat = texts["credit.other.btnCall"];
+const call = texts["credit.other.btnCall.alternative"];
+
+test.each([
+  [{}, call, `tel:${hotline}`],
+  [{ phoneNumber: "5511112222", whatsappNumber: "52155" }, call, "tel:5511112222"],
+  [{ useWhatsapp: true }, chat, settings.whatsappChat + hotline],
+  [
+    { useWhatsapp: true, whatsappNumber: "52155", whatsappMessage: "greeting" },
+    chat,
+    `${settings.whatsappChat}52155?text=Hola`,
+  ],
+])("with %p the contact tile reads %p and opens %s", async (configuration, caption, address) => {
+  const open = jest.spyOn(Linking, "openURL").mockResolvedValue(undefined);
+  openSandbox().world.screens.set("MoreOptions", { configuration });
+  queryClient.clear();
+  render(
+    <AppProviders>
+      <NavigationContainer>
+        <Stack.Navigator screenOptions={{ animation: "none" }}>
+          <Stack.Screen name={Routes.CreditMore} component={MoreOptionsContainer} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </AppProviders>,
+  );
+  await screen.findByRole("button", { name: caption });
+  // The same caption stands there while the settings are on their way.
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  fireEvent.click(screen.getByRole("button", { name: caption }));
+  expect(open.mock.lastCall).toEqual([address]);
+});

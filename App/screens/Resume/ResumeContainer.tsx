@@ -1,0 +1,116 @@
+import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
+import { CardsWallet } from "@components/CreditSection/CardsWallet/CardsWallet";
+import { sortCardsByStatus } from "@components/CreditSection/CardsWallet/cardOrder";
+import { CustomerBottomArea } from "@components/CreditSection/Resume/CustomerBottomArea";
+import { NeedAnotherCard } from "@components/CreditSection/Resume/NeedAnotherCard";
+import { NoCards } from "@components/CreditSection/Resume/NoCards";
+import { RefreshControl } from "@components/DesignSystem/RefreshControl/RefreshControl";
+import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
+import { LoadFailure } from "@components/LoadFailure/LoadFailure";
+import { tellFailure } from "@domain/bag/tellFailure";
+import { useCreditDashboardScreenRemote } from "@domain/content/screenReaders";
+import { useCustomer, useUserInfo } from "@domain/session";
+import { PLACEHOLDER_NAME } from "@domain/session/placeholderName";
+import type { MarvosaCard } from "@domain/storeCard/MarvosaCard";
+import { useCreditCards } from "@domain/storeCard/useCreditCards";
+import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
+import { getCallByPhoneNumber } from "@lib/links/phone";
+import { tailwind } from "@lib/tailwind";
+import { Routes } from "@navigation/RootNavigation";
+import type { ScreenProps } from "@navigation/routeParams";
+import { showShop } from "@navigation/switchWorld";
+import { Colors } from "@themes";
+import { useLayoutEffect, useState } from "react";
+import { useTranslation } from "react-i18next";
+import { ActivityIndicator, ScrollView, View } from "react-native";
+import { cardFranchise } from "./cardFranchise";
+
+const log = (label: string) =>
+  void analyticsEvents.logInteraction(label, AnalyticsScreenNames.MyMarvosaCards);
+
+/** The first screen of the store-card section: the holder's cards. */
+export function ResumeContainer({ navigation }: ScreenProps<"Resume">) {
+  const { t } = useTranslation();
+  const { data, isLoading, isLoadingError, isRefetching, refetch } = useCreditCards();
+  const { user } = useUserInfo();
+  const { data: customer } = useCustomer(user?.customerId);
+  const { phoneNumbers } = useCreditDashboardScreenRemote();
+  const [pressedCard, setPressedCard] = useState<MarvosaCard>();
+  const [firstCard, setFirstCard] = useState<MarvosaCard>();
+  useLogScreenAnalytics(AnalyticsScreenNames.MyMarvosaCards);
+
+  const { first_name: name = "" } = customer ?? {};
+  const userFirstName = name === PLACEHOLDER_NAME.givenName ? "" : name;
+  const title = t("credit.header.helloAccountName", { userFirstName });
+  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+
+  // Only the first list counts: what is in front later was chosen.
+  if (!firstCard && data.linkedCards.length > 0)
+    setFirstCard(sortCardsByStatus([...data.linkedCards]).at(-1));
+  const chosenCard = pressedCard ?? firstCard;
+
+  const refresh = async () => {
+    const { isRefetchError } = await refetch();
+    if (isRefetchError) tellFailure();
+  };
+  const requestCard = () => {
+    log("obtenla ahora");
+    navigation.navigate(Routes.Request);
+  };
+  const requestStatus = () => {
+    log("consulta el estatus de tu solicitud");
+    navigation.navigate(Routes.CardStatusWebView);
+  };
+  const addCard = () => {
+    log("agregar tarjeta marvosa");
+    navigation.navigate(Routes.AddNewCardModal);
+  };
+  const activate = () => getCallByPhoneNumber(phoneNumbers?.activateCard || t("hotlinePhoneNumber"));
+
+  const cards = isLoading ? (
+    <View style={tailwind`h-[160px] justify-center`}>
+      <ActivityIndicator accessibilityLabel={t("_loading")} color={Colors.gold} />
+    </View>
+  ) : isLoadingError ? (
+    <LoadFailure title={t("credit.resume.marvosaCards")} onRetry={refresh} />
+  ) : data.isNoCards ? (
+    <NoCards onRequest={requestCard} onAddCard={addCard} onCheckMyCard={requestStatus} />
+  ) : (
+    <CardsWallet
+      cardsList={data.linkedCards}
+      secondaryCardsByParentId={data.secondaryCardsByParentId}
+      onActivate={activate}
+      onAddNew={addCard}
+      onGoToShop={showShop}
+      onSelectedCard={setPressedCard}
+    />
+  );
+
+  return (
+    <ScreenView containerClassName="bg-white">
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        refreshControl={
+          <RefreshControl
+            refreshing={isRefetching}
+            onRefresh={refresh}
+            colors={[Colors.gold]}
+            tintColor={Colors.gold}
+          />
+        }
+      >
+        {cards}
+        <CustomerBottomArea
+          maskedCard={pressedCard?.maskedCardNumber ?? ""}
+          cardFranchise={chosenCard ? cardFranchise(chosenCard) : ""}
+          navigation={navigation}
+        />
+        <NeedAnotherCard
+          show={pressedCard?.cardType === "ADDITIONAL"}
+          onPressRequestCard={requestCard}
+          onPressCardStatus={requestStatus}
+        />
+      </ScrollView>
+    </ScreenView>
+  );
+}

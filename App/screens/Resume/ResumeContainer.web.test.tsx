@@ -1,0 +1,157 @@
+import { queryClient } from "@domain/queryClient";
+import { clearStoredData, setAuthCredentials } from "@domain/session";
+import texts from "@locales/es.json";
+import i18n from "@locales/i18n";
+import { Routes } from "@navigation/RootNavigation";
+import type { RouteParams } from "@navigation/routeParams";
+import { remoteConfig } from "@platform/remoteConfig";
+import { createNavigationContainerRef, NavigationContainer } from "@react-navigation/native";
+import { createStackNavigator } from "@react-navigation/stack";
+import { AsyncStorageKeys, setAsyncStorageItem } from "@storage";
+import { act, cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react";
+import Toast from "react-native-toast-message";
+import { AppProviders } from "../../../scripts/jest/AppProviders";
+import { PhoneScreen } from "../../../scripts/jest/PhoneScreen";
+import { openSandbox } from "../../../scripts/jest/sandbox";
+import { ResumeContainer } from "./ResumeContainer";
+
+i18n.addResourceBundle("es", "translation", texts, true);
+void i18n.changeLanguage("es");
+
+const Stack = createStackNavigator<RouteParams>();
+const elsewhere = [Routes.CreditDetails, Routes.CreditPoints, Routes.Benefits] as const;
+
+let sandbox: ReturnType<typeof openSandbox>;
+let navigation: ReturnType<typeof createNavigationContainerRef<RouteParams>>;
+
+beforeEach(async () => {
+  sandbox = openSandbox();
+  queryClient.clear();
+  await clearStoredData();
+  navigation = createNavigationContainerRef<RouteParams>();
+});
+afterEach(cleanup);
+afterAll(() => queryClient.clear());
+
+async function openHome(customer: string) {
+  const session = sandbox.world.sessions.login(`${customer}@marvosa.test`, "Marvosa#2027");
+  if (session) await setAuthCredentials(session, false);
+  render(
+    <AppProviders>
+      <NavigationContainer ref={navigation}>
+        <PhoneScreen>
+          <Stack.Navigator screenOptions={{ animation: "none" }}>
+            <Stack.Screen name={Routes.Resume} component={ResumeContainer} />
+            {elsewhere.map((name) => (
+              <Stack.Screen key={name} name={name}>
+                {() => null}
+              </Stack.Screen>
+            ))}
+          </Stack.Navigator>
+        </PhoneScreen>
+      </NavigationContainer>
+    </AppProviders>,
+  );
+}
+
+/** The strip of a card, by which it is chosen. */
+const strip = async (tier: string) => {
+  const name = await screen.findByText(tier);
+  return name.closest("[role=button]") as HTMLElement;
+};
+/** The tier of the card that lies over all others. */
+const inFront = () => {
+  const cards = screen.getAllByTestId(/^resume-.*-card$/).map((band) => {
+    const layer = band.closest<HTMLElement>("[style*=z-index]");
+    return { tier: band.textContent, height: Number(layer?.style.zIndex) };
+  });
+  return cards.sort((one, other) => one.height - other.height).at(-1)?.tier;
+};
+const press = async (testId: string) => fireEvent.click(await screen.findByTestId(testId));
+const current = () => navigation.getCurrentRoute();
+const isShown = (testId: string) => screen.queryByTestId(testId) !== null;
+
+const movements = "resume-activated-card-details-button";
+const activation = "resume-not-activated-card-activate-card-button";
+const lower = "resume-activated-card-see-details-or-go-to-shop-button";
+
+test("what can be done follows the card in front", async () => {
+  await openHome("ana");
+  // The heaviest card: the only main one that works, and it has a refund.
+  await press(lower);
+  expect(current()).toMatchObject({ name: Routes.CreditPoints, params: { cardToken: "sc-vanta-4417" } });
+  act(() => navigation.goBack());
+
+  for (const [tier, shown] of [
+    ["ORBEL", [movements, lower]],
+    ["STANDARD", [activation]],
+    ["TELLARO", [movements, lower]],
+  ] as const) {
+    fireEvent.click(await strip(tier));
+    await waitFor(() => expect([movements, activation, lower].filter(isShown)).toEqual(shown));
+  }
+  await press(movements);
+  expect(current()).toMatchObject({
+    name: Routes.CreditDetails,
+    params: { card: { id: "sc-tellaro-6671" }, secondaryCards: [] },
+  });
+});
+
+test("benefits are those of the card that was chosen, and whoever uses another's card is offered one", async () => {
+  await openHome("ana");
+  await strip("VANTA");
+  const another = "resume-need-another-card-request-button";
+  for (const [chosen, params, isOffered] of [
+    [undefined, { cardFranchise: "VANTA" }, false],
+    ["Adicional", { cardFranchise: "MARVOSA", backButtonText: "Tarjeta * 7248" }, true],
+    ["ORBEL", { cardFranchise: "ORBEL", backButtonText: "Tarjeta * 2806" }, false],
+  ] as const) {
+    if (chosen) fireEvent.click(await strip(chosen));
+    await press("resume-benefits-button");
+    expect(current()?.params).toEqual(params);
+    act(() => navigation.goBack());
+    await waitFor(() => expect(isShown(another)).toBe(isOffered));
+  }
+});
+
+test("the details shown are those of the card that lies in front, also when it took another's place", async () => {
+  await openHome("ana");
+  await strip("VANTA");
+  const [vanta] = sandbox.world.cards.of("abAna0001");
+  if (vanta) Object.assign(vanta, { id: "sc-reissued", description: "VANTA NUEVA" });
+  await act(() => queryClient.refetchQueries({ queryKey: ["credit"] }));
+  await strip("VANTA NUEVA");
+  await waitFor(() => expect(inFront()).toBe("VANTA NUEVA"));
+  await press(movements);
+  expect(current()).toMatchObject({ params: { card: { id: "sc-reissued" } } });
+});
+
+test("a card that was just turned off waits before it can be turned on", async () => {
+  const toast = jest.spyOn(Toast, "show").mockImplementation();
+  const card = sandbox.world.cards.get("sc-orbel-2806", "abAna0001");
+  const turnedOff = Math.floor(Date.now() / 1000);
+  await remoteConfig.load({}, 0);
+  setAsyncStorageItem(AsyncStorageKeys.cardsTurnedOffTimestamps, { "sc-orbel-2806": turnedOff });
+  await openHome("ana");
+  fireEvent.click(await strip("ORBEL"));
+  const toggle = await screen.findByRole("button", { name: "Encender" });
+
+  const pressAfter = (seconds: number) => {
+    const clock = jest.spyOn(Date, "now").mockReturnValue((turnedOff + seconds) * 1000);
+    fireEvent.click(toggle);
+    clock.mockRestore();
+  };
+  pressAfter(20);
+  const text1 = "Necesitas esperar 40 segundos para volver a encender tu tarjeta";
+  expect(toast).toHaveBeenCalledWith(expect.objectContaining({ text1 }));
+  pressAfter(60);
+  await waitFor(() => expect(card?.status).toBe("ACTIVE"));
+  expect(toast).toHaveBeenCalledTimes(1);
+});
+
+test("a list that can't be had is no empty one", async () => {
+  sandbox.faults.add({ service: "graphql", only: "GetMarvosaCards", status: 503, times: 1 });
+  await openHome("ana");
+  fireEvent.click(await screen.findByRole("button", { name: "Reintentar" }));
+  await strip("VANTA");
+});

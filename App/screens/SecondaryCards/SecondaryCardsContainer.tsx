@@ -1,0 +1,75 @@
+import { CardsNotice } from "@components/CreditSection/CreditCardList/CardsNotice";
+import { CreditCardList } from "@components/CreditSection/CreditCardList/CreditCardList";
+import { ToggleCardSheet, type ToggleCardSheetHandle } from "@components/CreditSection/ToggleCardSheet";
+import { Button } from "@components/DesignSystem/Button/Button";
+import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
+import { Text } from "@components/DesignSystem/Text/Text";
+import Loader from "@components/Loader/Loader";
+import { useCreditCards } from "@domain/storeCard/useCreditCards";
+import { tailwind } from "@lib/tailwind";
+import { Routes } from "@navigation/RootNavigation";
+import type { ScreenProps } from "@navigation/routeParams";
+import { useRef, useState } from "react";
+import { useTranslation } from "react-i18next";
+import { View } from "react-native";
+import { listedCards } from "./listedCards";
+
+/** The cards that other people have on the holder's account. */
+export function SecondaryCardsContainer({ navigation, route }: ScreenProps<"SecondaryCards">) {
+  const { t } = useTranslation();
+  const { data, isLoading, isError, isFetching, refetch } = useCreditCards();
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const sheet = useRef<ToggleCardSheetHandle>(null);
+
+  const refresh = async () => {
+    setIsRefreshing(true);
+    await refetch();
+    setIsRefreshing(false);
+  };
+
+  const content = () => {
+    if (isLoading) return <Loader />;
+    if (isError) return <SecondaryCardsError isRetrying={isFetching} onRetry={refetch} />;
+    return (
+      <CreditCardList
+        cards={listedCards(data, route.params?.card?.id)}
+        secondaryCardsByParentId={data.secondaryCardsByParentId}
+        onTogglePress={(card) => sheet.current?.open(card)}
+        onMovementsPress={(card) => navigation.navigate(Routes.CardMovements, { card })}
+        refreshing={isRefreshing}
+        onRefresh={refresh}
+        contentContainerStyle={tailwind`p-4`}
+      />
+    );
+  };
+
+  return (
+    <ScreenView>
+      <Text role="heading" className="bg-white p-4 text-lg uppercase">
+        {t("credit.resume.secondaryCards")}
+      </Text>
+      <View style={tailwind`flex-1`}>{content()}</View>
+      <ToggleCardSheet ref={sheet} />
+    </ScreenView>
+  );
+}
+
+type SecondaryCardsErrorProps = { isRetrying: boolean; onRetry: () => void };
+
+function SecondaryCardsError({ isRetrying, onRetry }: SecondaryCardsErrorProps) {
+  const { t } = useTranslation();
+  return (
+    <CardsNotice
+      title={t("credit.secondaryCards.errorTitle")}
+      message={t("credit.secondaryCards.errorMessage")}
+    >
+      <Button
+        title={t("retry")}
+        variant="tertiary"
+        loading={isRetrying}
+        onPress={onRetry}
+        containerClassName="px-8"
+      />
+    </CardsNotice>
+  );
+}

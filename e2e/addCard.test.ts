@@ -1,0 +1,44 @@
+import assert from "node:assert/strict";
+import { test } from "node:test";
+import { openCardSection } from "./cardSection.ts";
+
+test("a holder looks at their points and links another card with the code that its phone gets", async (t) => {
+  const { page, sandbox } = await openCardSection(t);
+  const { enrolments } = sandbox.world.cards;
+  const field = (part: string) => page.getByTestId(`resume-add-card-modal-${part}`);
+  const press = (name: string) => page.getByRole("button", { name, exact: true }).last().click();
+
+  await press("Ver detalles");
+  await page.getByTestId("credit-points-card-selector").click();
+  await page.getByTestId("droplist").selectOption("Tarjeta *2806");
+  await page.getByText("Listo").click();
+  await page.getByText("6,310.00").waitFor();
+  await press("Detalles");
+  await page.getByText("Puntos Marvosa por vencer").waitFor();
+  await page.getByTestId("credit-points-card-selector").getByText("*2806").last().waitFor();
+  await page.getByTestId("credit-header-back").last().click();
+  await page.getByTestId("credit-header-back").last().click();
+
+  await press("Agregar Tarjeta");
+  await field("card-number-input").fill("6048310052769100");
+  await field("user-full-name-input").fill("Ana Torres");
+  await field("month-picker").selectOption("12");
+  await field("year-picker").selectOption("2030");
+  await field("cvv-input").fill("123");
+  await field("save-button").dblclick();
+
+  const code = page.getByRole("textbox", { name: "Código de verificación" });
+  await code.fill("123 455");
+  assert.equal(enrolments.size, 1, "one code is sent, however often the button is pressed");
+  await press("Confirmar");
+  await page.getByText("Código de seguridad no válido").waitFor();
+
+  await press("Reenviar");
+  await page.getByTestId("credit-otp-resent-code-sheet-close-action").click();
+  // The last cell: only its digit is typed anew.
+  await page.getByTestId("otp-input").last().click({ force: true });
+  await page.keyboard.type("6");
+  await press("Confirmar");
+  await page.getByText("9100").waitFor();
+  assert.equal(enrolments.size, 1, "the newest code is the one that counts");
+});
