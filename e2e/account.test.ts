@@ -1,17 +1,14 @@
 import assert from "node:assert/strict";
 import { test } from "node:test";
 import { openApp } from "./openApp.ts";
-import { PASSWORD } from "./signIn.ts";
+import { signIn } from "./signIn.ts";
 
 test("Ana saves her card's contract and signs out in the card section: the shop has forgotten her too", async (t) => {
   const { page, origin } = await openApp(t, { path: "/myaccount" });
   const button = (name: string) => page.getByRole("button", { name, exact: true });
 
   await page.getByTestId("signin-button").click();
-  const signIn = page.getByRole("form", { name: "Iniciar sesión" });
-  await signIn.getByLabel("Correo electrónico").fill("ana@marvosa.test");
-  await signIn.getByLabel("Contraseña", { exact: true }).fill(PASSWORD);
-  await page.keyboard.press("Enter");
+  await signIn(page);
   await page.getByRole("link", { name: "Hola, Ana Lucía" }).waitFor();
 
   const contract = page.waitForEvent("download");

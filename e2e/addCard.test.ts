@@ -20,10 +20,12 @@ test("a holder looks at their points and links another card with the code that i
   await page.getByTestId("credit-header-back").last().click();
 
   await press("Agregar Tarjeta");
+  // The form puts the cursor there itself, once it stands still.
+  await field("card-number-input").and(page.locator(":focus")).waitFor();
   await field("card-number-input").fill("6048310052769100");
   await field("user-full-name-input").fill("Ana Torres");
   await field("month-picker").selectOption("12");
-  await field("year-picker").selectOption("2030");
+  await field("year-picker").selectOption({ index: 2 });
   await field("cvv-input").fill("123");
   await field("save-button").dblclick();
 
@@ -35,10 +37,13 @@ test("a holder looks at their points and links another card with the code that i
 
   await press("Reenviar");
   await page.getByTestId("credit-otp-resent-code-sheet-close-action").click();
+  await page.getByRole("heading", { name: "Código reenviado" }).waitFor({ state: "hidden" });
   // The last cell: only its digit is typed anew.
-  await page.getByTestId("otp-input").last().click({ force: true });
+  await page.getByTestId("credit-otp-code-cell").last().click();
   await page.keyboard.type("6");
   await press("Confirmar");
-  await page.getByText("9100").waitFor();
+  await page.getByText("9100").last().waitFor();
+
+  await field("card-number-input").waitFor({ state: "detached" });
   assert.equal(enrolments.size, 1, "the newest code is the one that counts");
 });

@@ -1,15 +1,12 @@
 import assert from "node:assert/strict";
 import { test } from "node:test";
 import { openApp } from "./openApp.ts";
-import { PASSWORD } from "./signIn.ts";
+import { signIn } from "./signIn.ts";
 
 test("a guest on the way to the addresses signs in, adds one and takes it back", async (t) => {
   const { page, sandbox } = await openApp(t, { path: "/direcciones" });
   const button = (name: string) => page.getByRole("button", { name, exact: true });
-  const signIn = page.getByRole("form", { name: "Iniciar sesión" });
-  await signIn.getByLabel("Correo electrónico").fill("carla@marvosa.test");
-  await signIn.getByLabel("Contraseña", { exact: true }).fill(PASSWORD);
-  await page.keyboard.press("Enter");
+  await signIn(page, "carla");
   await page.getByRole("button", { name: "Direcciones" }).click();
 
   await button("Añadir una nueva dirección").click();

@@ -1,7 +1,7 @@
 import assert from "node:assert/strict";
 import { test } from "node:test";
 import { openApp } from "./openApp.ts";
-import { PASSWORD } from "./signIn.ts";
+import { signIn } from "./signIn.ts";
 
 test("the door of the store-card section leads back to the shop, to the benefits and, for holders, in", async (t) => {
   const { page } = await openApp(t);
@@ -23,10 +23,7 @@ test("the door of the store-card section leads back to the shop, to the benefits
   // What is left of a session that ran out must not send the holder back here.
   await page.evaluate(() => localStorage.setItem("mmkv.default\\credit-login-lasts-until", "1"));
   await page.getByRole("button", { name: "Iniciar sesión", exact: true }).first().click();
-  const form = page.getByRole("form", { name: "Iniciar sesión" });
-  await form.getByLabel("Correo electrónico").fill("ana@marvosa.test");
-  await form.getByLabel("Contraseña", { exact: true }).fill(PASSWORD);
-  await page.keyboard.press("Enter");
+  await signIn(page);
   await page.waitForURL(/credit\/resume/);
   await page.waitForTimeout(1000);
   assert.match(page.url(), /credit\/resume/);

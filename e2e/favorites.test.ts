@@ -1,16 +1,9 @@
 import assert from "node:assert/strict";
 import { test } from "node:test";
-import { sampleIds } from "../sandbox/store/catalogue/sampleIds.ts";
-import { guestBag } from "./guestBag.ts";
-import { openApp } from "./openApp.ts";
-import { signInToPay } from "./signIn.ts";
+import { openCheckout } from "./signIn.ts";
 
 test("Ana takes a dress from her favourites in another colour and size, and goes to the bag", async (t) => {
-  const { page, sandbox, origin } = await openApp(t, {
-    path: "/bag",
-    prepare: guestBag(sampleIds.plain).prepare,
-  });
-  await signInToPay(page);
+  const { page, sandbox, origin } = await openCheckout(t);
   await page.goto(`${origin}/wishlist`);
 
   const dress = page.getByRole("group", { name: "Vestido midi Alborada" });

@@ -1,16 +1,9 @@
 import assert from "node:assert/strict";
 import { test } from "node:test";
-import { sampleIds } from "../sandbox/store/catalogue/sampleIds.ts";
-import { guestBag } from "./guestBag.ts";
-import { openApp } from "./openApp.ts";
-import { signInToPay } from "./signIn.ts";
+import { openCheckout } from "./signIn.ts";
 
 test("Ana sees on the bell that a message has come, reads it and clears her inbox", async (t) => {
-  const { page, sandbox, origin } = await openApp(t, {
-    path: "/bag",
-    prepare: guestBag(sampleIds.plain).prepare,
-  });
-  await signInToPay(page);
+  const { page, sandbox, origin } = await openCheckout(t);
   await page.goto(`${origin}/myaccount`);
   const bell = (count: number) => page.getByRole("button", { name: `Notificaciones, ${count}` });
   const message = (title: string) => page.getByTestId("notification-item").filter({ hasText: title });

@@ -1,15 +1,8 @@
 import { test } from "node:test";
-import { sampleIds } from "../sandbox/store/catalogue/sampleIds.ts";
-import { guestBag } from "./guestBag.ts";
-import { openApp } from "./openApp.ts";
-import { signInToPay } from "./signIn.ts";
+import { openCheckout } from "./signIn.ts";
 
 test("Ana looks up where to collect an order, and how far another one is", async (t) => {
-  const { page, sandbox, origin } = await openApp(t, {
-    path: "/bag",
-    prepare: guestBag(sampleIds.plain).prepare,
-  });
-  await signInToPay(page);
+  const { page, sandbox, origin } = await openCheckout(t);
   await page.goto(`${origin}/action/Orders`);
 
   const open = (place: number) =>

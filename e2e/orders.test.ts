@@ -1,16 +1,9 @@
 import { test } from "node:test";
-import { sampleIds } from "../sandbox/store/catalogue/sampleIds.ts";
-import { guestBag } from "./guestBag.ts";
-import { openApp } from "./openApp.ts";
-import { signInToPay } from "./signIn.ts";
+import { openCheckout } from "./signIn.ts";
 
 test("what Ana has just paid for stands first among her orders", async (t) => {
-  const { page, sandbox } = await openApp(t, {
-    path: "/bag",
-    prepare: guestBag(sampleIds.plain).prepare,
-  });
+  const { page, sandbox } = await openCheckout(t);
   const button = (name: string) => page.getByRole("button", { name, exact: true });
-  await signInToPay(page);
 
   const checkout = page.frameLocator("iframe[title=web]");
   await checkout.getByRole("button", { name: "Continuar" }).click();

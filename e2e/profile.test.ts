@@ -1,19 +1,16 @@
 import assert from "node:assert/strict";
 import { test } from "node:test";
 import { openApp } from "./openApp.ts";
-import { PASSWORD } from "./signIn.ts";
+import { PASSWORD, signIn } from "./signIn.ts";
 
 test("a link to the profile asks Ana to sign in; she mends her name and takes another password", async (t) => {
   const { page, sandbox } = await openApp(t, { path: "/personal_detail" });
   const button = (name: string) => page.getByRole("button", { name, exact: true });
-  const signIn = page.getByRole("form", { name: "Iniciar sesión" });
   const storefront = page.frameLocator("iframe[title=web]");
 
-  await signIn.getByRole("button", { name: "¿Olvidaste tu contraseña?" }).click();
+  await page.getByRole("button", { name: "¿Olvidaste tu contraseña?" }).click();
   await storefront.getByRole("link", { name: "Iniciar sesión" }).click();
-  await signIn.getByLabel("Correo electrónico").fill("ana@marvosa.test");
-  await signIn.getByLabel("Contraseña", { exact: true }).fill(PASSWORD);
-  await page.keyboard.press("Enter");
+  await signIn(page);
 
   await button("Información personal").click();
   const profile = page.getByRole("form", { name: "Información personal" });

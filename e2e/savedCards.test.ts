@@ -1,18 +1,11 @@
 import assert from "node:assert/strict";
 import { test } from "node:test";
-import { sampleIds } from "../sandbox/store/catalogue/sampleIds.ts";
-import { guestBag } from "./guestBag.ts";
-import { openApp } from "./openApp.ts";
-import { signInToPay } from "./signIn.ts";
+import { openCheckout } from "./signIn.ts";
 
 test("a card saved on the storefront's page stands in the app's own list, and a new one joins it", async (t) => {
-  const { page, origin, sandbox } = await openApp(t, {
-    path: "/bag",
-    prepare: guestBag(sampleIds.plain).prepare,
-  });
+  const { page, origin, sandbox } = await openCheckout(t);
   const button = (name: string) => page.getByRole("button", { name, exact: true });
   const card = (name: string) => page.getByRole("group", { name, exact: true });
-  await signInToPay(page);
 
   await page.goto(`${origin}/payment_methods`);
   const wallet = page.frameLocator("iframe[title=web]");

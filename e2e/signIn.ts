@@ -1,13 +1,29 @@
+import type { TestContext } from "node:test";
 import type { Page } from "playwright-core";
+import { sampleIds } from "../sandbox/store/catalogue/sampleIds.ts";
+import { guestBag } from "./guestBag.ts";
+import { openApp } from "./openApp.ts";
 
 export const PASSWORD = "Marvosa#2027";
+
+/** Fills in the sign-in that stands open. */
+export async function signIn(page: Page, customer = "ana") {
+  const form = page.getByRole("form", { name: "Iniciar sesión" });
+  await form.getByLabel("Correo electrónico").fill(`${customer}@marvosa.test`);
+  await form.getByLabel("Contraseña", { exact: true }).fill(PASSWORD);
+  await page.keyboard.press("Enter");
+}
 
 /** A guest who has something in the bag signs in as Ana on the way to the checkout. */
 export async function signInToPay(page: Page) {
   await page.getByRole("button", { name: "Ir a pagar", exact: true }).click();
-  const form = page.getByRole("form", { name: "Iniciar sesión" });
-  await form.getByLabel("Correo electrónico").fill("ana@marvosa.test");
-  await form.getByLabel("Contraseña", { exact: true }).fill(PASSWORD);
-  await page.keyboard.press("Enter");
+  await signIn(page);
   await page.waitForURL(/Checkout/);
+}
+
+/** Opens the checkout for Ana, who has just signed in. */
+export async function openCheckout(t: TestContext) {
+  const app = await openApp(t, { path: "/bag", prepare: guestBag(sampleIds.plain).prepare });
+  await signInToPay(app.page);
+  return app;
 }

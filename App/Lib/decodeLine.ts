@@ -1,8 +1,8 @@
-type Point = { latitude: number; longitude: number };
+import type { MapPoint } from "@platform/MapView.types";
 
 /** The points of a way from the short text that the directions service writes: differences, in characters. */
-export function decodeLine(text: string): Point[] {
-  const points: Point[] = [];
+export function decodeLine(text: string): MapPoint[] {
+  const points: MapPoint[] = [];
   let at = 0;
   const read = () => {
     let [value, shift, part] = [0, 0, 0];

@@ -1,5 +1,4 @@
-import i18n from "@locales/i18n";
-import { localTranslations } from "@locales/localTranslations";
+import "../../scripts/jest/spanish";
 import * as location from "expo-location";
 import { Platform } from "react-native";
 import Toast from "react-native-toast-message";
@@ -20,10 +19,6 @@ const shown = jest.spyOn(Toast, "show").mockImplementation();
 const told = () => shown.mock.lastCall?.[0].text1;
 const here = { latitude: 19.4, longitude: -99.1 };
 
-beforeAll(async () => {
-  i18n.addResourceBundle("es", "translation", localTranslations.resources.es);
-  await i18n.changeLanguage("es");
-});
 beforeEach(() => {
   shown.mockClear();
   getCurrentPositionAsync?.mockReset().mockResolvedValue({ coords: here });

@@ -1,5 +1,5 @@
-import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
 import { delayRejectPromise } from "@lib/promises";
+import { ToastHelper } from "@lib/ToastHelper";
 import i18n from "@locales/i18n";
 import type { MapPoint } from "@platform/MapView.types";
 import { Accuracy, getCurrentPositionAsync, getLastKnownPositionAsync } from "expo-location";

@@ -1,4 +1,4 @@
-import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
+import { ToastHelper } from "@lib/ToastHelper";
 import { type UpdateStatus, updates } from "@platform/updates";
 import { getDeploymentKey } from "./useCodePush";
 

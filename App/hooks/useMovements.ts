@@ -1,3 +1,4 @@
+import { refreshOrTell } from "@domain/clients/refreshOrTell";
 import { apolloClient } from "@domain/graphql/client";
 import {
   GetMarvosaCardTransactionsDocument,
@@ -64,6 +65,7 @@ export function useMovements({ cardToken, monthsOffset = 24, limit }: UseMovemen
   const { isRefetching, refetch } = query;
   useRefreshOnFocus(refetch);
 
+  const refresh = () => refreshOrTell(refetch);
   const fetchNextPage = async () => {
     if (!query.hasNextPage) return;
     if (isRefetching) await refetch({ cancelRefetch: false }); // else the next page would break it off
@@ -79,6 +81,7 @@ export function useMovements({ cardToken, monthsOffset = 24, limit }: UseMovemen
     isFetchingNextPage: query.isFetchingNextPage,
     isFetchNextPageError: query.isFetchNextPageError,
     refetch,
+    refresh,
     fetchNextPage,
     movements,
     movementsGroupedByMonth,

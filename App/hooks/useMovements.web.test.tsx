@@ -1,17 +1,15 @@
 import { queryClient } from "@domain/queryClient";
-import { setAuthCredentials } from "@domain/session";
-import { NavigationContainer } from "@react-navigation/native";
-import { createStackNavigator } from "@react-navigation/stack";
-import { act, render, waitFor } from "@testing-library/react";
+import { Routes } from "@navigation/RootNavigation";
+import { act, waitFor } from "@testing-library/react";
 import { subMonths } from "date-fns";
-import { AppProviders } from "../../scripts/jest/AppProviders";
-import { openSandbox } from "../../scripts/jest/sandbox";
+import { openScreens } from "../../scripts/jest/openScreens";
+import { openSandbox, type Sandbox } from "../../scripts/jest/sandbox";
+import { signIn } from "../../scripts/jest/signIn";
 import { useMovements } from "./useMovements";
 
-const Stack = createStackNavigator();
 const cardToken = "sc-vanta-4417";
 
-let sandbox: ReturnType<typeof openSandbox>;
+let sandbox: Sandbox;
 let movements: ReturnType<typeof useMovements>;
 
 function Screen() {
@@ -22,8 +20,7 @@ function Screen() {
 beforeEach(async () => {
   sandbox = openSandbox();
   queryClient.clear();
-  const session = sandbox.world.sessions.login("ana@marvosa.test", "Marvosa#2027");
-  if (session) await setAuthCredentials(session, false);
+  await signIn(sandbox);
 });
 
 /** Shows the movements of a card that was used so many months ago. */
@@ -36,15 +33,7 @@ async function openMovements(monthsAgo: number[]) {
     reference: String(months),
     date: subMonths(new Date(), months).toISOString(),
   }));
-  render(
-    <AppProviders>
-      <NavigationContainer>
-        <Stack.Navigator>
-          <Stack.Screen name="Movements" component={Screen} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </AppProviders>,
-  );
+  openScreens({ [Routes.CardMovements]: Screen });
   await waitFor(() => expect(movements.isLoading).toBe(false));
 }
 

@@ -1,12 +1,12 @@
-import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
 import { appendProductDetailsToBag } from "@domain/bag/appendProductDetailsToBag";
-import { isNotFound } from "@domain/bag/basketRequests";
-import { tellFailure } from "@domain/bag/tellFailure";
 import { ocapi } from "@domain/clients/ocapi";
 import type { ShopList, ShopPaymentInstrument } from "@domain/clients/ocapi.types";
 import type { CardPaymentRecord } from "@domain/clients/ocapiBodies";
+import { faultOf, isNotFound } from "@domain/clients/shopFailures";
+import { tellFailure } from "@domain/clients/tellFailure";
 import { queryClient } from "@domain/queryClient";
 import { noop } from "@lib/noop";
+import { ToastHelper } from "@lib/ToastHelper";
 import { camelize } from "@lib/text/camelize";
 import i18n from "@locales/i18n";
 import { AsyncStorageKeys, useAsyncStorageString } from "@storage";
@@ -14,7 +14,6 @@ import BagCreators, { type Basket } from "@store/bag";
 import { useAppDispatch } from "@store/hooks";
 import PaymentInstrumentsCreators from "@store/paymentInstruments";
 import { queryOptions, useMutation, useQuery } from "@tanstack/react-query";
-import { isAxiosError } from "axios";
 import Toast from "react-native-toast-message";
 
 type Instruments = ShopList<ShopPaymentInstrument> | null;
@@ -113,8 +112,3 @@ async function changeList(change: (instruments: ShopPaymentInstrument[]) => Shop
     (list) => list && { ...list, data: change(list.data ?? []) },
   );
 }
-
-const faultOf = (failure: unknown) =>
-  isAxiosError<{ fault?: { type?: string; message?: string } }>(failure)
-    ? failure.response?.data?.fault
-    : undefined;

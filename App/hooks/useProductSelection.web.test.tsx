@@ -2,14 +2,14 @@ import "@locales/i18n";
 import { apolloClient } from "@domain/graphql/client";
 import { GetProductDocument } from "@domain/graphql/operations.generated";
 import type { Product } from "@domain/product/selection/types";
-import { setAuthCredentials } from "@domain/session";
 import { getVariationAvailability } from "@lib/product/variations";
 import { act, renderHook, waitFor } from "@testing-library/react";
 import { sampleIds } from "../../sandbox/store/catalogue/sampleIds.ts";
-import { openSandbox } from "../../scripts/jest/sandbox";
+import { openSandbox, type Sandbox } from "../../scripts/jest/sandbox";
+import { signIn } from "../../scripts/jest/signIn";
 import { useProductSelection } from "./useProductSelection";
 
-let sandbox: ReturnType<typeof openSandbox>;
+let sandbox: Sandbox;
 let dress: Product;
 let asked: URL[];
 
@@ -20,8 +20,7 @@ async function load(id: string) {
 
 beforeEach(async () => {
   sandbox = openSandbox();
-  const session = sandbox.world.sessions.login("ana@marvosa.test", "Marvosa#2027");
-  if (session) await setAuthCredentials(session, false);
+  await signIn(sandbox);
   dress = await load(sampleIds.master);
   asked = [];
   const answer = globalThis.fetch;

@@ -1,4 +1,5 @@
 import { googleMap } from "@domain/clients/googleMap";
+import type { MapPoint } from "@platform/MapView.types";
 import { type GeocodeAnswer, type MapAddress, mapGeocodeResponse } from "@store/answers/mapGeocodeResponse";
 import { queryOptions, useQuery } from "@tanstack/react-query";
 
@@ -20,11 +21,9 @@ export const useReverseGeocode = ({ address }: { address: string }) =>
   useQuery({ ...placesOfAddress(address), staleTime: 0, placeholderData: NOTHING_YET });
 
 /** What stands at a point. */
-export const useGetMapAddressFromCoordinate = ({ latitude, longitude }: Point) =>
+export const useGetMapAddressFromCoordinate = ({ latitude, longitude }: MapPoint) =>
   useQuery({
     queryKey: ["map-address", String(latitude), String(longitude)],
     queryFn: () => geocode({ latlng: `${latitude},${longitude}` }),
     placeholderData: NOTHING_YET,
   });
-
-type Point = { latitude: number; longitude: number };

@@ -1,5 +1,5 @@
-import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
 import { useToggleWishlistItemMutation } from "@domain/wishlist";
+import { ToastHelper } from "@lib/ToastHelper";
 import { useTranslation } from "react-i18next";
 
 /** For hearts: puts a product on the wishlist or takes it off. A heart that turns back by itself is explained. */

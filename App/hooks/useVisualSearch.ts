@@ -1,6 +1,6 @@
 import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
-import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
 import { syte } from "@domain/clients/syte";
+import { ToastHelper } from "@lib/ToastHelper";
 import { getCurrentTab } from "@navigation/linking/getCurrentTab";
 import { navigationRef, Routes } from "@navigation/RootNavigation";
 import type { RouteParams } from "@navigation/routeParams";

@@ -1,6 +1,7 @@
-import { type ComponentRef, useEffect, useId, useRef, useSyncExternalStore } from "react";
+import { type ComponentRef, useEffect, useEffectEvent, useId, useRef, useSyncExternalStore } from "react";
 import { type AlertButton, Modal, Pressable, StyleSheet, Text, View } from "react-native";
 import type { AlertHostComponent, ShowAlert } from "./alert.types";
+import { onBackPress } from "./backPress";
 
 type Question = {
   id: number;
@@ -56,6 +57,13 @@ function Dialog({ question }: { question: Question }) {
     if (onDismiss) close(onDismiss);
     else if (button) press(button);
   };
+
+  /** The browser's back button answers the question, or waits for its answer: it doesn't leave the screen below. */
+  const goBack = useEffectEvent(() => {
+    cancel();
+    return true;
+  });
+  useEffect(() => onBackPress(() => goBack()), []);
 
   return (
     <Modal

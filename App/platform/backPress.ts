@@ -2,6 +2,6 @@ import { BackHandler } from "react-native";
 import type { OnBackPress } from "./backPress.types";
 
 export const onBackPress: OnBackPress = (handler) => {
-  const subscription = BackHandler.addEventListener("hardwareBackPress", handler);
+  const subscription = BackHandler.addEventListener("hardwareBackPress", () => handler());
   return () => subscription.remove();
 };

@@ -1,11 +1,11 @@
 import type { OnBackPress } from "./backPress.types";
 
-let handlers: (() => boolean)[] = [];
+let handlers: Parameters<OnBackPress>[0][] = [];
 
-const closeTopmost = () => handlers.some((handler) => handler());
+const closeTopmost = (isEscape = false) => handlers.some((handler) => handler(isEscape));
 
 function press({ key }: KeyboardEvent) {
-  if (key === "Escape") closeTopmost();
+  if (key === "Escape") closeTopmost(true);
 }
 
 /** The browser's own back button, as far as the browser lets a page keep the press. */

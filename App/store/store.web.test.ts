@@ -1,7 +1,8 @@
-import { clearStoredData, setAuthCredentials } from "@domain/session";
+import { clearStoredData } from "@domain/session";
 import { openSecureStore } from "@platform/secureStore";
 import Toast from "react-native-toast-message";
-import { openSandbox } from "../../scripts/jest/sandbox";
+import { openSandbox, type Sandbox } from "../../scripts/jest/sandbox";
+import { signIn } from "../../scripts/jest/signIn";
 import { persistor, store } from ".";
 import BagCreators from "./bag";
 import CheckoutCreators, { CheckoutSelectors } from "./checkout";
@@ -21,7 +22,7 @@ const address = { firstName: "Ana", lastName: "Torres", address1: "Cedros 118", 
 
 const entries = openSecureStore();
 const toasts = jest.spyOn(Toast, "show");
-let sandbox: ReturnType<typeof openSandbox>;
+let sandbox: Sandbox;
 let addresses: string[];
 
 beforeEach(async () => {
@@ -49,13 +50,6 @@ const until = (isReached: (state: StoreState) => unknown) =>
     look();
   });
 
-async function signIn(customer = "ana") {
-  const session = sandbox.world.sessions.login(`${customer}@marvosa.test`, PASSWORD);
-  if (!session) throw new Error("The sample customer is gone");
-  await setAuthCredentials(session, false);
-  return session;
-}
-
 /** A basket with two products of middling price, which the checkout works on. */
 async function fillBasket(customerId: string) {
   const { baskets, catalogue } = sandbox.world;
@@ -81,7 +75,7 @@ const called = () => {
 };
 
 test("a checkout from the address to the paid order", async () => {
-  const { customerId } = await signIn();
+  const { customerId } = await signIn(sandbox);
   await fillBasket(customerId);
 
   const [addressSaved, afterAddress] = called();
@@ -128,7 +122,7 @@ test("a checkout from the address to the paid order", async () => {
 });
 
 test("a gift card is added once, then replaced", async () => {
-  const { customerId } = await signIn();
+  const { customerId } = await signIn(sandbox);
   const basket = await fillBasket(customerId);
   const [addressSaved, afterAddress] = called();
   store.dispatch(CheckoutCreators.saveDeliveryAddressRequest(address, addressSaved));
@@ -170,7 +164,7 @@ test.each([
 });
 
 test("a password is changed with the session's own token, also when that has run out", async () => {
-  const { customerId } = await signIn();
+  const { customerId } = await signIn(sandbox);
   sandbox.world.sessions.expireAll();
   const change = (currentPassword: string) =>
     store.dispatch(
@@ -189,7 +183,7 @@ test("a password is changed with the session's own token, also when that has run
 });
 
 test("a new card shows in the customer's list", async () => {
-  const { customerId } = await signIn("bruno");
+  const { customerId } = await signIn(sandbox, "bruno");
   store.dispatch(CustomerCreators.getCustomerRequest({ customerId }));
   await until(CustomerSelectors.getCustomer);
 
@@ -221,7 +215,7 @@ test("after a restart the bag is still there, and nothing else", async () => {
 });
 
 test("nothing of a shopper outlives the session", async () => {
-  const { customerId } = await signIn();
+  const { customerId } = await signIn(sandbox);
   await fillBasket(customerId);
   const [saved, afterAddress] = called();
   store.dispatch(CheckoutCreators.saveDeliveryAddressRequest(address, saved));
@@ -240,7 +234,7 @@ test("nothing of a shopper outlives the session", async () => {
 
 test("an effect that breaks stops neither the others nor its own next run", async () => {
   const reported = jest.spyOn(console, "warn").mockImplementation(() => {});
-  const { customerId } = await signIn();
+  const { customerId } = await signIn(sandbox);
   await fillBasket(customerId);
   const [breaks, afterBreak] = called();
   store.dispatch(

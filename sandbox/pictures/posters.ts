@@ -140,7 +140,7 @@ export const posters: Record<string, Banner> = {
     shape: "strip",
     ground: "#f3e6cf",
     title: ["Tus puntos valen"],
-    text: "Un punto, un peso",
+    text: "Diez puntos, un peso",
     props: [["shopping-bags", "#d6a84b"]],
   },
   "voucher-marvosa10": {

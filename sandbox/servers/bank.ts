@@ -34,17 +34,19 @@ export function challengePage(origin: string, { amount, challengeId }: CardPayme
   <h1>¿Autorizas este pago?</h1>
   <p>Confirma que eres tú quien hace esta compra con tu tarjeta de débito.</p>
   <dl><dt>Comercio</dt><dd>Marvosa</dd><dt>Importe</dt><dd>${pesos}</dd><dt>Tarjeta</dt><dd>•••• ${lastDigits}</dd></dl>
-  <button class="main" data-outcome="approved">Autorizar pago</button>
-  <button data-outcome="declined">Rechazar</button>
+  <button class="main" data-outcome="approved" disabled>Autorizar pago</button>
+  <button data-outcome="declined" disabled>Rechazar</button>
 </main>
 <script>
   const answers = { approved: { result: "SUCCESS" }, declined: { message: "PAY_ERR_010" } };
   const buttons = document.querySelectorAll(".bank button");
+  const disable = (isDisabled) => buttons.forEach((button) => { button.disabled = isDisabled; });
   for (const button of buttons) button.onclick = async () => {
-    for (const one of buttons) one.disabled = true;
+    disable(true);
     const { outcome } = button.dataset;
     await fetch("${origin}/bank/challenges/${challengeId}/" + outcome, { method: "POST", mode: "no-cors" }).catch(() => {});
     window.postMessage(JSON.stringify(answers[outcome]), "*");
   };
+  disable(false);
 </script>`;
 }

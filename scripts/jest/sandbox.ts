@@ -1,5 +1,7 @@
 import { createSandbox } from "../../sandbox/server.ts";
 
+export type Sandbox = ReturnType<typeof openSandbox>;
+
 /**
  * A sandbox of the test's own that stands where the network would: the app's requests reach it
  * through fetch and never leave the process. What isn't for the sandbox fails as if offline.

@@ -1,15 +1,12 @@
+import "../../../scripts/jest/spanish";
 import { settings } from "@config/settings";
 import { queryClient } from "@domain/queryClient";
 import texts from "@locales/es.json";
-import i18n from "@locales/i18n";
 import { records } from "@platform/records";
 import { fireEvent, render, screen } from "@testing-library/react";
 import { AppProviders } from "../../../scripts/jest/AppProviders";
 import { openSandbox } from "../../../scripts/jest/sandbox";
 import { CustomerServiceSection } from "./CustomerServiceSection";
-
-i18n.addResourceBundle("es", "translation", texts, true);
-void i18n.changeLanguage("es");
 
 const open = jest.spyOn(window, "open").mockReturnValue(null);
 const lines = () => screen.getAllByRole("button").map((button) => button.getAttribute("aria-label"));

@@ -1,13 +1,10 @@
+import "../../../scripts/jest/spanish";
 import type { CouponStatusCode } from "@domain/bag/coupons";
-import i18n from "@locales/i18n";
-import { localTranslations } from "@locales/localTranslations";
 import { fireEvent, render, screen } from "@testing-library/react";
 import { PhoneScreen } from "../../../scripts/jest/PhoneScreen";
 import { OrderSummary } from "./OrderSummary";
 import { PromoCodeItem } from "./PromoCodeItem";
 import { PromoCodeSheet } from "./PromoCodeSheet";
-
-beforeAll(() => i18n.addResources("es", "translation", localTranslations.resources.es));
 
 test.each([
   [{ subTotal: 22400, estimatedTotal: 20160 }, "-$2,240.00"],

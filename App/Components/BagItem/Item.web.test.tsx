@@ -1,11 +1,8 @@
+import "../../../scripts/jest/spanish";
 import type { BasketLine, BasketProduct } from "@domain/bag/Basket";
-import i18n from "@locales/i18n";
-import { localTranslations } from "@locales/localTranslations";
 import { act, fireEvent, render, screen } from "@testing-library/react";
 import { PhoneScreen } from "../../../scripts/jest/PhoneScreen";
 import { Item, type ItemProps } from "./Item";
-
-beforeAll(() => i18n.addResources("es", "translation", localTranslations.resources.es));
 
 const line: BasketLine = { itemId: "line", productId: "200", productName: "Vestido", quantity: 1 };
 const fixedGift = { ...line, bonusProductLineItem: true };

@@ -1,5 +1,5 @@
 import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
-import { tellFailure } from "@domain/bag/tellFailure";
+import { tellFailure } from "@domain/clients/tellFailure";
 import type {
   DebitCardSelection,
   NewDebitCard,

@@ -26,6 +26,7 @@ export function SecurityCodeField<Values extends FormikValues>(props: SecurityCo
     <FTextInput<Values>
       {...(field as ComponentProps<typeof FTextInput<Values>>)}
       required
+      onSubmitEditing={() => void field.formProps.submitForm()}
       inputProps={{
         secureTextEntry: true,
         keyboardType: "number-pad",

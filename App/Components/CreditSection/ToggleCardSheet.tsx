@@ -2,6 +2,7 @@ import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
 import { isCardFrozen } from "@domain/storeCard/cardHelpers";
 import type { MarvosaCard } from "@domain/storeCard/MarvosaCard";
 import { useToggleCard } from "@domain/storeCard/useToggleCard";
+import { ToastHelper } from "@lib/ToastHelper";
 import { tailwind } from "@lib/tailwind";
 import { AsyncStorageKeys, getAsyncStorageItemBoolean, setAsyncStorageItem } from "@storage";
 import { onlineManager } from "@tanstack/react-query";
@@ -9,7 +10,6 @@ import { type Ref, useImperativeHandle, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { useWindowDimensions } from "react-native";
 import PageSheet, { type PageSheetHandle } from "../DesignSystem/PageSheet/PageSheet";
-import { ToastHelper } from "../DesignSystem/Toast/ToastHelper";
 import { ToggleCardView } from "./ToggleCardView";
 
 export type ToggleCardSheetHandle = { open: (card: MarvosaCard) => void; close: () => void };

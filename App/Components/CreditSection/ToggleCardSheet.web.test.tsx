@@ -1,8 +1,7 @@
+import "../../../scripts/jest/spanish";
 import { queryClient } from "@domain/queryClient";
-import { clearStoredData, setAuthCredentials } from "@domain/session";
+import { clearStoredData } from "@domain/session";
 import type { MarvosaCard } from "@domain/storeCard/MarvosaCard";
-import texts from "@locales/es.json";
-import i18n from "@locales/i18n";
 import { records } from "@platform/records";
 import { onlineManager } from "@tanstack/react-query";
 import { act, fireEvent, render, screen } from "@testing-library/react";
@@ -10,14 +9,12 @@ import { createRef } from "react";
 import Toast from "react-native-toast-message";
 import { AppProviders } from "../../../scripts/jest/AppProviders";
 import { PhoneScreen } from "../../../scripts/jest/PhoneScreen";
-import { openSandbox } from "../../../scripts/jest/sandbox";
+import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
+import { signIn } from "../../../scripts/jest/signIn";
 import { sampleCard } from "./stories/sampleCard";
 import { ToggleCardSheet, type ToggleCardSheetHandle } from "./ToggleCardSheet";
 
-i18n.addResourceBundle("es", "translation", texts, true);
-void i18n.changeLanguage("es");
-
-let sandbox: ReturnType<typeof openSandbox>;
+let sandbox: Sandbox;
 const sheet = createRef<ToggleCardSheetHandle>();
 const requests = () => queryClient.getMutationCache().getAll().length;
 const press = async (name: string) => fireEvent.click(await screen.findByRole("button", { name }));
@@ -31,8 +28,7 @@ beforeEach(async () => {
   sandbox = openSandbox();
   queryClient.clear();
   await clearStoredData();
-  const session = sandbox.world.sessions.login("ana@marvosa.test", "Marvosa#2027");
-  if (session) await setAuthCredentials(session, false);
+  await signIn(sandbox);
   render(
     <AppProviders>
       <PhoneScreen>

@@ -1,7 +1,6 @@
 import type { Product } from "@domain/product/selection/types";
 import { useWishlist } from "@domain/wishlist";
 import { tailwind } from "@lib/tailwind";
-import { Colors } from "@themes";
 import type { Ref } from "react";
 import { FlatList, type FlatListProps, View } from "react-native";
 import type { ClassInput } from "twrnc";
@@ -70,14 +69,7 @@ export function FavoritesList({
       ItemSeparatorComponent={Gap}
       showsVerticalScrollIndicator={false}
       style={[tailwind.style(className), style]}
-      refreshControl={
-        <RefreshControl
-          refreshing={refreshing}
-          onRefresh={onRefresh}
-          colors={[Colors.gold]}
-          tintColor={Colors.gold}
-        />
-      }
+      refreshControl={<RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
     />
   );
 }

@@ -1,3 +1,4 @@
+import { ToastHelper } from "@lib/ToastHelper";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { AsyncStorageKeys, useAsyncStorageBoolean } from "@storage";
@@ -5,7 +6,6 @@ import { useTranslation } from "react-i18next";
 import { TouchableOpacity } from "react-native";
 import type { ClassInput } from "twrnc";
 import { Icon } from "../DesignSystem/Icon/Icon";
-import { ToastHelper } from "../DesignSystem/Toast/ToastHelper";
 
 type HeartProps = {
   /** The product is in the wishlist. */

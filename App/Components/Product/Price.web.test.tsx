@@ -1,13 +1,7 @@
-import i18n from "@locales/i18n";
-import { localTranslations } from "@locales/localTranslations";
+import "../../../scripts/jest/spanish";
 import { render } from "@testing-library/react";
 import type { ComponentProps } from "react";
 import { Price } from "./Price";
-
-beforeAll(async () => {
-  i18n.addResourceBundle("es", "translation", localTranslations.resources.es, true, true);
-  await i18n.changeLanguage("es");
-});
 
 test.each<[string, ComponentProps<typeof Price>, string[]]>([
   ["one price", { amount: 134 }, ["amount $134.00"]],

@@ -1,20 +1,19 @@
 import { StoryScreen } from "@developer/storyKit";
 import { apolloClient } from "@domain/graphql/client";
 import { recentlyViewedState } from "@domain/recentlyViewedProducts";
-import { setAuthCredentials } from "@domain/session";
 import { AsyncStorageKeys, setAsyncStorageItem } from "@storage";
 import { act, render, screen, waitFor } from "@testing-library/react";
 import { sampleIds } from "../../../sandbox/store/catalogue/sampleIds.ts";
-import { openSandbox } from "../../../scripts/jest/sandbox";
+import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
+import { signIn } from "../../../scripts/jest/signIn";
 import RecentlyViewedProducts from "./RecentlyViewedProducts";
 
 const { plain, soldOut, set, master } = sampleIds;
-let sandbox: ReturnType<typeof openSandbox>;
+let sandbox: Sandbox;
 
 beforeEach(async () => {
   sandbox = openSandbox();
-  const session = sandbox.world.sessions.login("ana@marvosa.test", "Marvosa#2027");
-  if (session) await setAuthCredentials(session, false);
+  await signIn(sandbox);
   await apolloClient.clearStore();
 });
 

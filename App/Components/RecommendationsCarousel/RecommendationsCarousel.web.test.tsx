@@ -2,23 +2,22 @@ import { settings } from "@config/settings";
 import { StoryScreen } from "@developer/storyKit";
 import { queryClient } from "@domain/queryClient";
 import { recentlyViewedState } from "@domain/recentlyViewedProducts";
-import { setAuthCredentials } from "@domain/session";
 import { AsyncStorageKeys, clearAsyncStorage, setAsyncStorageItem } from "@storage";
 import { render, screen, waitFor } from "@testing-library/react";
-import { openSandbox } from "../../../scripts/jest/sandbox";
+import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
+import { signIn } from "../../../scripts/jest/signIn";
 import RecommendationsCarousel from "./RecommendationsCarousel";
 import { RenderItem } from "./RenderItem";
 
 const TITLE = "products_recomandation";
-let sandbox: ReturnType<typeof openSandbox>;
+let sandbox: Sandbox;
 
 beforeEach(async () => {
   sandbox = openSandbox();
   queryClient.clear();
   clearAsyncStorage();
   setAsyncStorageItem(AsyncStorageKeys.userUUID, "this-device");
-  const session = sandbox.world.sessions.login("ana@marvosa.test", "Marvosa#2027");
-  if (session) await setAuthCredentials(session, false);
+  await signIn(sandbox);
 });
 
 const show = (type?: string) => render(<RecommendationsCarousel type={type} />, { wrapper: StoryScreen });

@@ -7,14 +7,14 @@ import * as react from "react";
 import * as native from "react-native";
 import { publishComponent } from "../../../sandbox/servers/content/components";
 import { contentFaults } from "../../../sandbox/servers/content/signedCode";
-import { openSandbox } from "../../../scripts/jest/sandbox";
+import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
 import { RemoteComponent } from "./RemoteComponent";
 
 const { Text } = native;
 const PATH = "Components/ActionSheet";
 const REFUSED = 'Delivered code for "Components/ActionSheet" was refused.';
 
-let sandbox: ReturnType<typeof openSandbox>;
+let sandbox: Sandbox;
 beforeEach(() => {
   sandbox = openSandbox();
   queryClient.clear();

@@ -1,9 +1,7 @@
 import type { StoreRecord } from "@domain/stores";
 import { Text } from "../DesignSystem/Text/Text";
 
-type StoreAddressProps = { store: StoreRecord; className?: string };
-
-export function StoreAddress({ store, className }: StoreAddressProps) {
+export function StoreAddress({ store }: { store: StoreRecord }) {
   const { address1, postal_code, city, state_code, country_code } = store;
   const lines = [
     address1 && `${address1},`,
@@ -12,7 +10,7 @@ export function StoreAddress({ store, className }: StoreAddressProps) {
     country_code === "MX" ? "Mexico" : country_code,
   ];
   return (
-    <Text selectable className={["text-sm", className]}>
+    <Text selectable className="text-sm">
       {lines.filter(Boolean).join("\n")}
     </Text>
   );

@@ -6,7 +6,6 @@ import { Icons } from "@themes/Icons";
 import { Metrics } from "@themes/Metrics";
 import { useTranslation } from "react-i18next";
 import { Pressable } from "react-native";
-import type { ClassInput } from "twrnc";
 import { PressMargin } from "../DesignSystem/PressMargin/PressMargin";
 import { Text } from "../DesignSystem/Text/Text";
 
@@ -20,7 +19,6 @@ type StorePlaceLinkProps = {
   fromStoreName?: string;
   iconColor?: string;
   openLocationInExternalApp: OpenLocation;
-  containerClassName?: ClassInput;
 };
 
 /** How far the store is, or just that there is a map: opens the place in the phone's maps. */
@@ -30,7 +28,6 @@ export function StorePlaceLink({
   fromStoreName,
   iconColor = Colors.gold,
   openLocationInExternalApp,
-  containerClassName,
 }: StorePlaceLinkProps) {
   const { t } = useTranslation();
   const { name = "", latitude, longitude, distance, distance_unit } = store;
@@ -43,7 +40,7 @@ export function StorePlaceLink({
       role="button"
       hitSlop={Metrics.hitSlop}
       onPress={() => void openLocationInExternalApp(latitude, longitude, name)}
-      style={tailwind.style("flex-row items-center gap-1 self-start", containerClassName)}
+      style={tailwind`flex-row items-center gap-1 self-start`}
     >
       <PressMargin />
       {isDistance ? (

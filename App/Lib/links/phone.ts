@@ -1,6 +1,6 @@
-import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
 import { settings } from "@config/settings";
 import { Linking } from "react-native";
+import { ToastHelper } from "../ToastHelper";
 
 /** Opens a chat with the number, with the message already written. */
 export function getCallByPhoneNumber(phoneNumber: string, message?: string) {

@@ -1,24 +1,13 @@
 import { clearAllOverrideRemoteConfigKeys } from "@config/development";
 import { getRemoteConfigValue, REMOTE_CONFIG_DEFAULT_VALUES } from "@config/remoteConfig";
+import { Routes } from "@navigation/RootNavigation";
 import { remoteConfig } from "@platform/remoteConfig";
-import { NavigationContainer } from "@react-navigation/native";
-import { createStackNavigator } from "@react-navigation/stack";
-import { fireEvent, render, screen, waitFor } from "@testing-library/react";
-import { KeyboardProvider } from "react-native-keyboard-controller";
+import { fireEvent, screen, waitFor } from "@testing-library/react";
+import { openScreens } from "../../../scripts/jest/openScreens";
 import { RemoteConfigContainer } from "./RemoteConfigContainer";
 
-const Stack = createStackNavigator();
-
 async function open(search: string, { isOverriding = true } = {}) {
-  const view = render(
-    <KeyboardProvider>
-      <NavigationContainer>
-        <Stack.Navigator>
-          <Stack.Screen name="RemoteConfig" component={RemoteConfigContainer} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </KeyboardProvider>,
-  );
+  const view = openScreens({ [Routes.RemoteConfig]: RemoteConfigContainer });
   fireEvent.change(await screen.findByRole("textbox", { name: "Search" }), { target: { value: search } });
   if (isOverriding) fireEvent.click(screen.getByRole("switch", { name: /Global/ }));
   return view;

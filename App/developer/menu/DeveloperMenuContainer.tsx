@@ -1,12 +1,13 @@
 import type { PageSheetHandle } from "@components/DesignSystem/PageSheet/PageSheet";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { Text } from "@components/DesignSystem/Text/Text";
-import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
 import { Toggle } from "@components/DesignSystem/Toggle/Toggle";
 import { CMSAppEnvironments } from "@config/appConfig";
 import { useNukeWishlistMutation } from "@domain/wishlist";
 import { useCodePushManualSync } from "@hooks/useCodePushManualSync";
+import { ToastHelper } from "@lib/ToastHelper";
 import { setDateLanguage } from "@locales/dateLanguage";
+import { useScreenTitle } from "@navigation/headers/useScreenTitle";
 import { Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";
 import { useSessionActivityTimeoutRef } from "@navigation/session/SessionActivityContext";
@@ -21,7 +22,7 @@ import {
   useSupportedLanguages,
 } from "@storage";
 import { nativeBuildVersion } from "expo-application";
-import { useLayoutEffect, useRef } from "react";
+import { useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { ScrollView } from "react-native";
 import { toggleStoryCatalogue } from "../stories/storyCatalogue";
@@ -52,9 +53,7 @@ export function DeveloperMenuContainer({ navigation }: ScreenProps<"DeveloperMen
   const checkForUpdate = useCodePushManualSync();
   const nukeWishlist = useNukeWishlistMutation();
 
-  useLayoutEffect(() => {
-    navigation.setOptions({ title: t("_dev_menu") });
-  }, [navigation, t]);
+  useScreenTitle(navigation, t("_dev_menu"));
 
   const onSelectLanguage = (code: string) => {
     setDateLanguage(code);

@@ -1,7 +1,7 @@
-import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
 import { apolloClient } from "@domain/graphql/client";
 import { clearQueryCache } from "@domain/queryClient";
 import { clearStoredData } from "@domain/session";
+import { ToastHelper } from "@lib/ToastHelper";
 import { clearAsyncStorage, clearSecureStorage } from "@storage";
 import { reloadAppAsync } from "expo";
 

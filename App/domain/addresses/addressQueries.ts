@@ -1,6 +1,6 @@
-import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
 import type { AddressCommand } from "@lib/address/addressForm";
 import { generateUUID } from "@lib/generateUUID";
+import { ToastHelper } from "@lib/ToastHelper";
 import i18n from "@locales/i18n";
 import { useMutation, useQuery } from "@tanstack/react-query";
 import { ocapi } from "../clients/ocapi";
@@ -25,7 +25,7 @@ export const usePostAddress = () =>
     ({ addressLabel = generateUUID(), ...address }: AddressCommand) =>
       ocapi.postCustomerAddress({ addressLabel, ...address }),
     "addressBook.successMessage.added",
-    tellFailure,
+    tellRefusal,
   );
 
 type AddressChange = Pick<AddressCommand, "customerId"> & Partial<AddressCommand> & { addressName: string };
@@ -41,7 +41,7 @@ export const useDeleteAddress = () =>
   useAddressMutation(
     (address: { customerId: string; addressName: string }) => ocapi.deleteCustomerAddress(address),
     "addressBook.successMessage.removed",
-    tellFailure,
+    tellRefusal,
   );
 
 function useAddressMutation<Command>(
@@ -59,9 +59,9 @@ function useAddressMutation<Command>(
   });
 }
 
-const tellFailure = (failure: unknown) => tellFault(failure, "Something went wrong");
+const tellRefusal = (failure: unknown) => tellFault(failure, "Something went wrong");
 
 function tellAndFail(failure: unknown): never {
-  tellFailure(failure);
+  tellRefusal(failure);
   throw failure;
 }

@@ -3,6 +3,7 @@ import { useQuery } from "@tanstack/react-query";
 import { type PropsWithChildren, useEffect, useState } from "react";
 import type { EssentialProductFieldsFragment } from "../graphql/operations.generated";
 import { registerBasketMerge } from "../session/basketMerge";
+import { useLastGood } from "../useLastGood";
 import { BagContext, type BagContextValue } from "./BagContext";
 import type { Basket } from "./Basket";
 import { essentialsQuery, type InventoryRecord, inventoryQuery, productIdsOf } from "./basketProducts";
@@ -11,7 +12,6 @@ import { giftOffers } from "./giftOffers";
 import { startMerge } from "./merging";
 import { processBagItems } from "./processBagItems";
 import { refreshBag } from "./refreshBag";
-import { useLastGood } from "./useLastGood";
 import { useMergeBasket } from "./useMergeBasket";
 
 /** The shopper's bag, for every screen. */

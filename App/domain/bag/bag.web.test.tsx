@@ -1,4 +1,4 @@
-import texts from "@locales/es.json";
+import "../../../scripts/jest/spanish";
 import i18n from "@locales/i18n";
 import { records } from "@platform/records";
 import {
@@ -14,7 +14,7 @@ import type { PropsWithChildren } from "react";
 import Toast, { type ToastShowParams } from "react-native-toast-message";
 import type { Fault } from "../../../sandbox/faults.ts";
 import { sampleIds } from "../../../sandbox/store/catalogue/sampleIds.ts";
-import { openSandbox } from "../../../scripts/jest/sandbox";
+import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
 import { apolloClient } from "../graphql/client";
 import { queryClient } from "../queryClient";
 import {
@@ -38,10 +38,7 @@ import {
 
 const { plain, oneVariant, withGift, giftAlsoSold, giftWithSizes, threeLeft, withdrawn } = sampleIds;
 
-i18n.addResourceBundle("es", "translation", texts);
-void i18n.changeLanguage("es");
-
-let sandbox: ReturnType<typeof openSandbox>;
+let sandbox: Sandbox;
 const toast = jest.spyOn(Toast, "show");
 const messages = () => toast.mock.calls.map(([options]) => (options as ToastShowParams).text1);
 const t = (key: string, values: Record<string, unknown> = {}) => i18n.t(key, values);

@@ -1,10 +1,10 @@
 import { AsyncStorageKeys, removeAsyncStorageItem } from "@storage";
 import { queryOptions } from "@tanstack/react-query";
 import { isCancel } from "axios";
+import { isNotFound } from "../clients/shopFailures";
 import { queryClient } from "../queryClient";
 import { openGuestSession } from "../session/unauthorizedHandling";
 import { bagKeys } from "./bagKeys";
-import { isNotFound } from "./basketRequests";
 import { fetchOrCreateBasket, storedBasketId } from "./fetchOrCreateBasket";
 
 const TWO_MINUTES = 120_000;

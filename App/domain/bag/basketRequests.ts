@@ -1,6 +1,6 @@
 import AppConfig from "@config/appConfig";
-import { isAxiosError } from "axios";
 import { sfccClient } from "../clients/sfccClient";
+import { isNotFound } from "../clients/shopFailures";
 import type { Basket } from "./Basket";
 
 /** A request that never ends would hold up the changes that wait for it. */
@@ -33,6 +33,3 @@ export async function requestFirstBasketOf(customerId: string) {
     throw failure;
   }
 }
-
-export const isNotFound = (failure: unknown) => isAxiosError(failure) && failure.response?.status === 404;
-export const isUnanswered = (failure: unknown) => isAxiosError(failure) && !failure.response;

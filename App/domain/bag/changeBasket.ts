@@ -1,8 +1,9 @@
 import Toast from "react-native-toast-message";
+import { isNotFound } from "../clients/shopFailures";
 import { queryClient } from "../queryClient";
 import type { Basket } from "./Basket";
 import { bagKeys } from "./bagKeys";
-import { isNotFound, requestBasket } from "./basketRequests";
+import { requestBasket } from "./basketRequests";
 import { storedBasketId } from "./fetchOrCreateBasket";
 import { whenMerged } from "./merging";
 

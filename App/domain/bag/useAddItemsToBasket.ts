@@ -1,13 +1,13 @@
-import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
 import { noop } from "@lib/noop";
+import { ToastHelper } from "@lib/ToastHelper";
 import i18n from "@locales/i18n";
 import { useIsMutating, useMutation } from "@tanstack/react-query";
 import { isAxiosError } from "axios";
+import { isNotFound, isUnanswered } from "../clients/shopFailures";
 import { useBag } from "./BagContext";
 import type { Basket } from "./Basket";
 import { AddItemsToBasketError, AddItemsToBasketErrors } from "./basketErrors";
 import { currentBasket, freshBasket } from "./basketQuery";
-import { isNotFound, isUnanswered } from "./basketRequests";
 import { changeBasket, type SendToBasket } from "./changeBasket";
 
 export type RequestedItem = {

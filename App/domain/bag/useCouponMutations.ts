@@ -1,12 +1,12 @@
 import i18n from "@locales/i18n";
 import { useMutation } from "@tanstack/react-query";
 import { isAxiosError } from "axios";
+import { tellFailure } from "../clients/tellFailure";
 import type { Basket, BasketCoupon } from "./Basket";
 import { AddCouponToBasketErrors } from "./basketErrors";
 import { knownBasket } from "./basketQuery";
 import { changeBasket, type SendToBasket } from "./changeBasket";
 import { AlreadyRedeemedCouponStatusCodes, NotRecognisedCouponStatusCodes } from "./coupons";
-import { tellFailure } from "./tellFailure";
 
 /** `title` is the message for the shopper. */
 export type CouponError = { title?: string; couponCode?: string };

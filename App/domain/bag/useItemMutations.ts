@@ -1,7 +1,7 @@
 import { useMutation } from "@tanstack/react-query";
+import { tellFailure } from "../clients/tellFailure";
 import { changeBasket } from "./changeBasket";
 import { storedBasketId } from "./fetchOrCreateBasket";
-import { tellFailure } from "./tellFailure";
 
 export type ItemUpdate = { itemId: string; quantity: number };
 

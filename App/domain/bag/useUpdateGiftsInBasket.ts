@@ -1,10 +1,10 @@
-import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
+import { ToastHelper } from "@lib/ToastHelper";
 import i18n from "@locales/i18n";
 import { useMutation } from "@tanstack/react-query";
+import { tellFailure } from "../clients/tellFailure";
 import type { Basket } from "./Basket";
 import { currentBasket } from "./basketQuery";
 import { changeBasket, lastChange, type SendToBasket } from "./changeBasket";
-import { tellFailure } from "./tellFailure";
 
 export type GiftsUpdate = {
   removedGiftsProductsIds: string[];

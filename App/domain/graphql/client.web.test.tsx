@@ -2,8 +2,9 @@ import { ApolloProvider } from "@apollo/client/react";
 import { serverErrorEventEmitter } from "@lib/serverErrorEventEmitter";
 import { renderHook, waitFor } from "@testing-library/react";
 import type { PropsWithChildren } from "react";
-import { openSandbox } from "../../../scripts/jest/sandbox";
-import { clearStoredData, setAuthCredentials } from "../session";
+import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
+import { signIn } from "../../../scripts/jest/signIn";
+import { clearStoredData } from "../session";
 import { apolloCache, apolloClient } from "./client";
 import {
   GetMarvosaCardsDocument,
@@ -15,7 +16,7 @@ import {
   useGetProductQuery,
 } from "./operations.generated";
 
-let sandbox: ReturnType<typeof openSandbox>;
+let sandbox: Sandbox;
 let addresses: string[];
 let productIds: string[];
 
@@ -27,8 +28,7 @@ beforeEach(async () => {
     addresses.push(decodeURIComponent(new Request(input, init).url));
     return answer(input, init);
   };
-  const session = sandbox.world.sessions.login("ana@marvosa.test", "Marvosa#2027");
-  if (session) await setAuthCredentials(session, false);
+  await signIn(sandbox);
   await apolloClient.clearStore();
   productIds = [...sandbox.world.catalogue.products.keys()];
 });

@@ -1,6 +1,6 @@
-import { isNotFound } from "../bag/basketRequests";
 import { ocapi } from "../clients/ocapi";
 import type { ShopOrder, ShopStore } from "../clients/ocapi.types";
+import { isNotFound } from "../clients/shopFailures";
 import { getOrderType, type ORDER_TYPE } from "./orderType";
 
 export type OrderDetails = { orderType: ORDER_TYPE; storeDetails: ShopStore | null };

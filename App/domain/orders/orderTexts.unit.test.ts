@@ -1,5 +1,4 @@
-import i18n from "@locales/i18n";
-import { localTranslations } from "@locales/localTranslations";
+import "../../../scripts/jest/spanish";
 import { getOrderedProductVariants } from "./getOrderedProductVariants";
 import { getOrdersAddressFormat } from "./getOrdersAddressFormat";
 
@@ -12,11 +11,6 @@ test.each([
   [undefined, {}],
 ])("the variants of %j are %j", (text, variants) => {
   expect(getOrderedProductVariants(text)).toEqual(variants);
-});
-
-beforeAll(async () => {
-  i18n.addResourceBundle("es", "translation", localTranslations.resources.es);
-  await i18n.changeLanguage("es");
 });
 
 test.each([

@@ -1,16 +1,16 @@
 import { QueryClientProvider } from "@tanstack/react-query";
 import { act, renderHook, waitFor } from "@testing-library/react";
 import type { PropsWithChildren } from "react";
-import { openSandbox } from "../../../scripts/jest/sandbox";
+import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
+import { signIn } from "../../../scripts/jest/signIn";
 import { queryClient } from "../queryClient";
-import { setAuthCredentials } from "../session";
 import { useGetProductsQuery, useProductDetailQuery, useProductSearchQuery } from ".";
 
 const wrapper = ({ children }: PropsWithChildren) => (
   <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
 );
 
-let products: ReturnType<typeof openSandbox>["world"]["catalogue"]["products"];
+let products: Sandbox["world"]["catalogue"]["products"];
 let asked: URL[];
 
 /** A query travels in its address; only one that the server doesn't know yet is sent once more, in a body. */
@@ -32,8 +32,7 @@ function listen(edit = (answer: string) => answer) {
 beforeEach(async () => {
   const { world } = openSandbox();
   products = world.catalogue.products;
-  const session = world.sessions.login("ana@marvosa.test", "Marvosa#2027");
-  if (session) await setAuthCredentials(session, false);
+  await signIn({ world });
   asked = [];
 });
 afterEach(() => queryClient.clear());

@@ -1,4 +1,4 @@
-import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
+import { ToastHelper } from "@lib/ToastHelper";
 import i18n from "@locales/i18n";
 import { alert } from "@platform/alert";
 import { type BiometricSensor, type BiometryType, biometrics } from "@platform/biometrics";

@@ -14,7 +14,7 @@ import {
 import { QueryClientProvider } from "@tanstack/react-query";
 import { fireEvent, render, renderHook, screen, waitFor } from "@testing-library/react";
 import type { PropsWithChildren } from "react";
-import { openSandbox } from "../../../scripts/jest/sandbox";
+import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
 import { apolloClient } from "../graphql/client";
 import { queryClient } from "../queryClient";
 import {
@@ -41,7 +41,7 @@ const wrapper = ({ children }: PropsWithChildren) => (
 );
 const show = <Result,>(hook: () => Result) => renderHook(hook, { wrapper }).result;
 
-let sandbox: ReturnType<typeof openSandbox>;
+let sandbox: Sandbox;
 const merge = jest.fn();
 registerBasketMerge(merge);
 

@@ -20,22 +20,21 @@ import {
 import { onlineManager } from "@tanstack/react-query";
 import { waitFor } from "@testing-library/react";
 import Toast from "react-native-toast-message";
-import { openSandbox } from "../../../scripts/jest/sandbox";
+import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
+import { signIn } from "../../../scripts/jest/signIn";
 import { ocapi } from "../clients/ocapi";
 import { sfccClient } from "../clients/sfccClient";
 import { queryClient } from "../queryClient";
-import { clearStoredData, setAuthCredentials, unauthorizedHandling } from ".";
+import { clearStoredData, unauthorizedHandling } from ".";
 import { openGuestSession } from "./unauthorizedHandling";
 
 const BASKETS = "/checkout/shopper-baskets/v1/organizations/marvosa/baskets?siteId=marvosa-MX";
 
-let sandbox: ReturnType<typeof openSandbox>;
+let sandbox: Sandbox;
 
 /** Signs Ana in, past the app's own sign-in. */
 async function startSession() {
-  const session = sandbox.world.sessions.login("ana@marvosa.test", "Marvosa#2027");
-  if (!session) throw new Error("Ana is unknown");
-  await setAuthCredentials(session, false);
+  const session = await signIn(sandbox);
   sandbox.faults.forget();
   return session;
 }
@@ -204,8 +203,7 @@ test("a token that can't be written leaves no former user's token in its place",
     if (String(key).endsWith("-token")) throw new Error("no room");
     return set.call(this, key, value);
   });
-  const bruno = sandbox.world.sessions.login("bruno@marvosa.test", "Marvosa#2027");
-  if (bruno) await setAuthCredentials(bruno, false);
+  await signIn(sandbox, "bruno");
   jest.restoreAllMocks();
   expect(await getSecureItem(SecureStorageKeys.accessToken)).toBeUndefined();
 });

@@ -1,5 +1,5 @@
-import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
 import { generateUUID } from "@lib/generateUUID";
+import { ToastHelper } from "@lib/ToastHelper";
 import i18n from "@locales/i18n";
 import {
   AsyncStorageKeys,

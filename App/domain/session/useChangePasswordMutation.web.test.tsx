@@ -2,9 +2,9 @@ import { clearSecureStorage } from "@storage";
 import { renderHook, waitFor } from "@testing-library/react";
 import { AppProviders } from "../../../scripts/jest/AppProviders";
 import { openSandbox } from "../../../scripts/jest/sandbox";
+import { signIn } from "../../../scripts/jest/signIn";
 import { queryClient } from "../queryClient";
 import { keepCredentials, rememberedCredentials } from "./rememberedCredentials";
-import { setAuthCredentials } from "./storedSession";
 import { useChangePasswordMutation } from "./useChangePasswordMutation";
 import { useUserInfo } from "./useUserInfo";
 
@@ -14,11 +14,10 @@ test.each([
   ["ana@marvosa.test", change.newPassword, "the next biometric sign-in needs the new one"],
   ["bruno@marvosa.test", change.currentPassword, "another customer's stays"],
 ])("a password remembered for %s is %s afterwards: %s", async (userName, password) => {
-  const { world } = openSandbox();
+  const sandbox = openSandbox();
   await clearSecureStorage();
   queryClient.clear();
-  const session = world.sessions.login("ana@marvosa.test", change.currentPassword);
-  if (session) await setAuthCredentials(session, false);
+  await signIn(sandbox);
   await keepCredentials({ userName, password: change.currentPassword });
   const { result } = renderHook(() => ({ ...useUserInfo(), ...useChangePasswordMutation() }), {
     wrapper: AppProviders,
@@ -28,6 +27,6 @@ test.each([
   await expect(result.current.mutateAsync({ ...change, currentPassword: "wrong" })).rejects.toThrow();
   await result.current.mutateAsync(change);
 
-  expect(world.people.byEmail("ana@marvosa.test")?.password).toBe(change.newPassword);
+  expect(sandbox.world.people.byEmail("ana@marvosa.test")?.password).toBe(change.newPassword);
   expect(await rememberedCredentials()).toEqual({ userName, password });
 });

@@ -33,3 +33,8 @@ test("a month that comes again joins its earlier section", () => {
     { title: "April 2027", data: [second] },
   ]);
 });
+
+test("a movement without a date is shown all the same", () => {
+  const movement = marvosaCardTransactionToMovement({ ...transaction, date: null });
+  expect(groupMovementsByMonth([movement])).toEqual([{ title: "", data: [movement] }]);
+});

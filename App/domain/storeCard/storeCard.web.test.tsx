@@ -1,7 +1,8 @@
 import { AsyncStorageKeys, clearAsyncStorage, getAsyncStorageItem } from "@storage";
 import { act, renderHook, waitFor } from "@testing-library/react";
 import { AppProviders } from "../../../scripts/jest/AppProviders";
-import { openSandbox } from "../../../scripts/jest/sandbox";
+import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
+import { signIn } from "../../../scripts/jest/signIn";
 import { clearQueryCache, queryClient } from "../queryClient";
 import { clearStoredData, setAuthCredentials } from "../session";
 import { useCreditCards } from "./useCreditCards";
@@ -12,7 +13,7 @@ import { useToggleCard } from "./useToggleCard";
 const VANTA = "sc-vanta-4417";
 const INACTIVE = "sc-standard-3590";
 
-let sandbox: ReturnType<typeof openSandbox>;
+let sandbox: Sandbox;
 
 const requests = (operation: string) => sandbox.faults.requests("graphql", operation).length;
 const turnedOff = () => getAsyncStorageItem(AsyncStorageKeys.cardsTurnedOffTimestamps);
@@ -20,8 +21,7 @@ const turnedOff = () => getAsyncStorageItem(AsyncStorageKeys.cardsTurnedOffTimes
 const show = <Result,>(hook: () => Result) => renderHook(hook, { wrapper: AppProviders }).result;
 
 async function showCards() {
-  const session = sandbox.world.sessions.login("ana@marvosa.test", "Marvosa#2027");
-  if (session) await setAuthCredentials(session, false);
+  await signIn(sandbox);
   const shown = show(() => ({
     cards: useCreditCards(),
     toggle: useToggleCard(),

@@ -8,12 +8,12 @@ import {
 import { queryClient } from "../queryClient";
 import type { DebitCard } from "./payment.types";
 
-const queryKey = ["getDebitCards"];
+export const debitCardsKey = ["getDebitCards"];
 const none: DebitCard[] = [];
 
 /** The debit cards that the server keeps for payments. */
 export function useGetDebitCards() {
-  const query = useQuery({ queryKey, queryFn: loadCards, select: cardsIn });
+  const query = useQuery({ queryKey: debitCardsKey, queryFn: loadCards, select: cardsIn });
   return { ...query, data: query.data ?? none };
 }
 
@@ -41,5 +41,5 @@ export const useRemoveDebitCard = () =>
       });
       if (data?.removeDebitCard?.status === "FAILED") throw new Error("The card wasn't removed");
     },
-    onSuccess: () => queryClient.refetchQueries({ queryKey }),
+    onSuccess: () => queryClient.refetchQueries({ queryKey: debitCardsKey }),
   });

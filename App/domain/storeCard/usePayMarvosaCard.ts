@@ -9,6 +9,7 @@ import {
 } from "../graphql/operations.generated";
 import { queryClient } from "../queryClient";
 import { getCardErrorCode } from "./cardErrorCodes";
+import { debitCardsKey } from "./useGetDebitCards";
 
 type Authentication =
   AuthenticatePaymentWithNewDebitCardInput | AuthenticatePaymentWithExistingDebitCardInput;
@@ -32,7 +33,7 @@ export function usePayMarvosaCard() {
       return data?.authenticatePaymentWithExistingDebitCard ?? undefined;
     }
     const data = await answerOf(authenticateNew({ variables: { input } }));
-    if (data) void queryClient.invalidateQueries({ queryKey: ["getDebitCards"] });
+    if (data) void queryClient.invalidateQueries({ queryKey: debitCardsKey });
     return data?.authenticatePaymentWithNewDebitCard ?? undefined;
   };
 

@@ -3,14 +3,10 @@ import type { MarvosaCard } from "./MarvosaCard";
 import type { PayableCard } from "./payment.types";
 import { useCreditCards } from "./useCreditCards";
 
-/** The cards that can be paid. The server may list one twice. */
+/** The cards that can be paid. */
 export function usePaymentsCreditCards() {
   const { data, ...query } = useCreditCards();
-  const cardsById = new Map<string, PayableCard>();
-  for (const card of data.cardsList) {
-    if (!cardsById.has(card.id)) cardsById.set(card.id, payable(card));
-  }
-  return { ...query, data: { cardsList: [...cardsById.values()], isNoCards: data.isNoCards } };
+  return { ...query, data: { cardsList: data.cardsList.map(payable), isNoCards: data.isNoCards } };
 }
 
 const payable = (card: MarvosaCard): PayableCard => ({

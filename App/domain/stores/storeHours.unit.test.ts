@@ -1,5 +1,4 @@
-import i18n from "@locales/i18n";
-import { localTranslations } from "@locales/localTranslations";
+import "../../../scripts/jest/spanish";
 import { formatStoreHours, parseStoreWorkTime } from "./storeHours";
 
 test.each<[number | string | undefined, string, string]>([
@@ -12,11 +11,6 @@ test.each<[number | string | undefined, string, string]>([
   [undefined, "", "no time"],
 ])("formatStoreHours(%p) is %p: %s", (value, text) => {
   expect(formatStoreHours(value)).toBe(text);
-});
-
-beforeAll(async () => {
-  i18n.addResourceBundle("es", "translation", localTranslations.resources.es);
-  await i18n.changeLanguage("es");
 });
 
 test("the rows follow the text, not the week, and none is lost", () => {

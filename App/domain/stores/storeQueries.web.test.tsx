@@ -1,21 +1,20 @@
 import { QueryClientProvider } from "@tanstack/react-query";
 import { renderHook, waitFor } from "@testing-library/react";
 import type { PropsWithChildren } from "react";
-import { openSandbox } from "../../../scripts/jest/sandbox";
+import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
+import { signIn } from "../../../scripts/jest/signIn";
 import { queryClient } from "../queryClient";
-import { setAuthCredentials } from "../session";
 import { useStoreDetails, useStores } from ".";
 
 const wrapper = ({ children }: PropsWithChildren) => (
   <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
 );
 
-let sandbox: ReturnType<typeof openSandbox>;
+let sandbox: Sandbox;
 
 beforeEach(async () => {
   sandbox = openSandbox();
-  const session = sandbox.world.sessions.login("ana@marvosa.test", "Marvosa#2027");
-  if (session) await setAuthCredentials(session, false);
+  await signIn(sandbox);
 });
 afterEach(() => queryClient.clear());
 

@@ -1,4 +1,3 @@
-import { CombinedGraphQLErrors } from "@apollo/client";
 import {
   AsyncStorageKeys,
   getAsyncStorageItem,
@@ -7,6 +6,7 @@ import {
   setAsyncStorageItem,
 } from "@storage";
 import { queryOptions } from "@tanstack/react-query";
+import { isNotFound } from "../clients/shopFailures";
 import { apolloClient } from "../graphql/client";
 import { GetCustomerWishlistDocument, type GetCustomerWishlistQuery } from "../graphql/operations.generated";
 import { queryClient } from "../queryClient";
@@ -74,6 +74,3 @@ async function getCustomerWishlist(ids: WishlistIds): Promise<Wishlist> {
     throw error;
   }
 }
-
-const isNotFound = (error: unknown) =>
-  CombinedGraphQLErrors.is(error) && error.errors[0]?.extensions?.code === "NOT_FOUND";

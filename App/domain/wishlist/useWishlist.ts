@@ -1,9 +1,9 @@
 import { AsyncStorageKeys, useAsyncStorageBoolean, useAsyncStorageString } from "@storage";
 import { useMutationState, useQuery } from "@tanstack/react-query";
 import { useEffect, useMemo } from "react";
-import { useLastGood } from "../bag/useLastGood";
 import { useGetProductsQuery } from "../product/useGetProductsQuery";
 import { queryClient } from "../queryClient";
+import { useLastGood } from "../useLastGood";
 import { customerWishlist, itemsOf } from "./customerWishlist";
 import { changeOf, pendingChanges, withChanges } from "./wishlistChanges";
 import { wishlistKeys } from "./wishlistKeys";

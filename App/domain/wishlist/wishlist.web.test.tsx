@@ -5,7 +5,8 @@ import { act, renderHook, waitFor } from "@testing-library/react";
 import type { PropsWithChildren } from "react";
 import Toast from "react-native-toast-message";
 import { sampleIds } from "../../../sandbox/store/catalogue/sampleIds";
-import { openSandbox } from "../../../scripts/jest/sandbox";
+import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
+import { signIn } from "../../../scripts/jest/signIn";
 import { queryClient } from "../queryClient";
 import { clearStoredData, setAuthCredentials } from "../session";
 import {
@@ -27,17 +28,14 @@ const soon = { timeout: 50, interval: 5 };
 const saved = [sampleIds.plain, sampleIds.withGift];
 const other = sampleIds.master;
 
-let sandbox: ReturnType<typeof openSandbox>;
+let sandbox: Sandbox;
 let toasts: string[];
 
 const onServer = () => sandbox.world.wishlists.of("abBruno0002")?.items.map(({ productId }) => productId);
 const requests = (operation: string) => sandbox.faults.requests("graphql", operation);
 const hasSettled = () => waitFor(() => expect(queryClient.isMutating() + queryClient.isFetching()).toBe(0));
 
-async function signIn() {
-  const session = sandbox.world.sessions.login("bruno@marvosa.test", "Marvosa#2027");
-  if (session) await act(() => setAuthCredentials(session, false));
-}
+const signInAsBruno = () => act(() => signIn(sandbox, "bruno"));
 
 /** Hearts as a list shows them, with every state that could be seen. */
 function showHearts() {
@@ -54,7 +52,7 @@ function showHearts() {
 }
 
 async function showSavedHearts() {
-  await signIn();
+  await signInAsBruno();
   const shown = showHearts();
   await waitFor(() => expect(shown.hearts()).toEqual(saved));
   await hasSettled();
@@ -77,7 +75,7 @@ afterAll(() => queryClient.clear());
 test("hearts turn on with the sign-in and stay on while the list gets its id", async () => {
   const { hearts, seen } = showHearts();
   expect(requests("GetCustomerWishlist")).toHaveLength(0);
-  await signIn();
+  await signInAsBruno();
   await waitFor(() => expect(hearts()).toEqual(saved));
   await hasSettled();
   expect(storage.getString(AsyncStorageKeys.wishlistId)).toBe("wl-abBruno0002");
@@ -137,7 +135,7 @@ test("a change that fails is taken back alone", async () => {
 test("a tap right after the sign-in waits for the list", async () => {
   sandbox.faults.add({ service: "graphql", only: "GetCustomerWishlist", delay: 50 });
   const { hearts, tap } = showHearts();
-  await signIn();
+  await signInAsBruno();
   await act(async () => tap(other));
   expect(hearts()).toEqual([other]);
   await hasSettled();
@@ -156,7 +154,7 @@ test("a guest's list is never asked for, also when the screen is refreshed", asy
 });
 
 test("the list with its products, emptied item by item", async () => {
-  await signIn();
+  await signInAsBruno();
   const { result } = renderHook(() => ({ ...useWishlist(), empty: useNukeWishlistMutation() }), { wrapper });
   await waitFor(() => expect(result.current.products.map(({ id }) => id)).toEqual(saved));
   const itemId = result.current.productIdToListIdMap.get(sampleIds.plain) ?? "";
@@ -179,7 +177,7 @@ test.each([
   if (left.length) sandbox.faults.add({ service: "graphql", only: "AddProductToWishlist", ...fault });
   oldWishlistState.wishlist = [sampleIds.plain, other, "unknown"];
 
-  await signIn();
+  await signInAsBruno();
   showHearts();
   renderHook(useMigrateWishList, { wrapper });
   const attempts = left.length ? 12 : 2;

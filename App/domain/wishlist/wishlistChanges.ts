@@ -1,5 +1,5 @@
 import { analyticsEvents } from "@analytics";
-import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
+import { ToastHelper } from "@lib/ToastHelper";
 import i18n from "@locales/i18n";
 import { AsyncStorageKeys, getAsyncStorageItemBoolean } from "@storage";
 import type { Mutation } from "@tanstack/react-query";

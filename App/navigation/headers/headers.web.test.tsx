@@ -1,5 +1,4 @@
-import i18n from "@locales/i18n";
-import { localTranslations } from "@locales/localTranslations";
+import "../../../scripts/jest/spanish";
 import { NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator, type StackNavigationOptions } from "@react-navigation/stack";
 import { fireEvent, render, screen, waitFor } from "@testing-library/react";
@@ -14,8 +13,6 @@ import {
 
 const Stack = createStackNavigator();
 const Nothing = () => null;
-
-beforeAll(() => i18n.addResources("es", "translation", localTranslations.resources.es));
 
 /** Opens the last of the given screens under that header, with the others below it. */
 function open(options: StackNavigationOptions, names: string[] = [Routes.PLP]) {

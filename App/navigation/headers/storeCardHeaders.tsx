@@ -53,6 +53,7 @@ export const creditStackHeaderOptions = (config: CreditHeaderConfig): StackNavig
   ...flat,
   ...besideButtons,
   ...(config.hideBackButton ? withoutBackButton : withBackButton),
+  ...(config.headerBackTitleVisible === false && { headerLeftContainerStyle: undefined }), // the title's room
   ...creditStackHeaderRightButtonsContainer(config.rightButtons),
   title: config.title ?? (config.hideTitle ? "" : undefined), // else screen readers hear the route's name
   headerTitleAlign: config.titleAlignLeft ? "left" : "center",

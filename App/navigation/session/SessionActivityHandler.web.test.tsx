@@ -1,14 +1,13 @@
+import "../../../scripts/jest/spanish";
 import { DomainProvider } from "@domain/DomainProvider";
 import { queryClient } from "@domain/queryClient";
-import { setAuthCredentials } from "@domain/session";
-import i18n from "@locales/i18n";
-import { localTranslations } from "@locales/localTranslations";
 import { AlertHost } from "@platform/alert";
 import { CommonActions, NavigationContainer, StackActions } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
 import { AsyncStorageKeys, getAsyncStorageItemBoolean, setAsyncStorageItem } from "@storage";
 import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
-import { openSandbox } from "../../../scripts/jest/sandbox";
+import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
+import { signIn } from "../../../scripts/jest/signIn";
 import { PlaceholderScreen } from "../PlaceholderScreen";
 import { navigationRef, Routes } from "../RootNavigation";
 import { isSignedInToCard } from "./cardSignIn";
@@ -83,16 +82,11 @@ async function open(...names: string[]) {
   await wait(100);
 }
 
-let sandbox: ReturnType<typeof openSandbox>;
+let sandbox: Sandbox;
 
-beforeAll(async () => {
-  i18n.addResourceBundle("es", "translation", localTranslations.resources.es, true, true);
-  await i18n.changeLanguage("es");
-});
 beforeEach(async () => {
   sandbox = openSandbox();
-  const ana = sandbox.world.sessions.login("ana@marvosa.test", "Marvosa#2027");
-  if (ana) await setAuthCredentials(ana, false);
+  await signIn(sandbox);
   setAsyncStorageItem(AsyncStorageKeys.creditLoggedIn, true);
   jest.useFakeTimers();
 });

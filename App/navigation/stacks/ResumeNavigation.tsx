@@ -49,7 +49,10 @@ export function ResumeNavigation() {
       <Stack.Screen
         name={Routes.BlockCard}
         getComponent={() => BlockCardContainer}
-        options={creditStackHeaderOptions({ title: t("credit.blockCard.title") })}
+        options={creditStackHeaderOptions({
+          title: t("credit.blockCard.title"),
+          headerBackTitleVisible: false,
+        })}
       />
       <Stack.Screen
         name={Routes.SecondaryCards}

@@ -1,5 +1,5 @@
-import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
 import { getRemoteConfig } from "@config/remoteConfig";
+import { ToastHelper } from "@lib/ToastHelper";
 import { useNavigation } from "@react-navigation/native";
 import { useRef } from "react";
 import { Routes } from "../RootNavigation";

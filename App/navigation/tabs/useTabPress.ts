@@ -1,4 +1,4 @@
-import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
+import { ToastHelper } from "@lib/ToastHelper";
 import type { BottomTabBarProps } from "@react-navigation/bottom-tabs";
 import { AsyncStorageKeys, getAsyncStorageItemBoolean } from "@storage";
 import { useTranslation } from "react-i18next";

@@ -1,6 +1,6 @@
-import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
 import { getRemoteConfigValue } from "@config/remoteConfig";
 import { useUpdateNotificationScreenRemote } from "@domain/content";
+import { ToastHelper } from "@lib/ToastHelper";
 import { type NavigationAction, StackActions } from "@react-navigation/native";
 import { setAsyncStorageItem, TimeoutKeys } from "@storage";
 import { useEffect, useEffectEvent, useRef } from "react";

@@ -10,21 +10,20 @@ import { ToggleBiometricsLoginModal } from "@components/Account/SignIn/ToggleBio
 import type { GesturePageSheetHandle } from "@components/DesignSystem/GesturePageSheet/GesturePageSheet";
 import { LoaderContainerComponent } from "@components/DesignSystem/LoaderContainerComponent/LoaderContainerComponent";
 import { Text } from "@components/DesignSystem/Text/Text";
-import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
-import { getEnvironmentValues } from "@config/appConfig";
 import { getRemoteConfig, getRemoteConfigValue } from "@config/remoteConfig";
 import { disableBiometrics, useCreditProfile, useUserInfo } from "@domain/session";
+import { useContractDownload } from "@hooks/useContractDownload";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { useOTAVersion } from "@hooks/useOTAVersion";
 import { useRefreshOnFocus } from "@hooks/useRefreshOnFocus";
-import { downloadAndSharePDF } from "@lib/pdf/downloads";
+import { ToastHelper } from "@lib/ToastHelper";
 import { AccountScreenIds } from "@lib/testIds";
 import { testProperties } from "@lib/testProperties";
 import { Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";
 import { showStoreCard } from "@navigation/switchWorld";
 import { AsyncStorageKeys, useAsyncStorageBoolean } from "@storage";
-import { useRef, useState } from "react";
+import { useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { ScrollView } from "react-native";
 import { useLoginRequest } from "./useLoginRequest";
@@ -43,7 +42,7 @@ export function AccountContainer(props: ScreenProps<"Account" | "CreditAccount">
   const { appVersion } = useOTAVersion();
   const signInSheet = useRef<SignInOrCreateAccountModalHandle>(null);
   const biometricsSheet = useRef<GesturePageSheetHandle>(null);
-  const [isDownloading, setIsDownloading] = useState(false);
+  const { downloadContract, isDownloading } = useContractDownload();
   const signOut = useSignOut();
 
   useLogScreenAnalytics(AnalyticsScreenNames.Account);
@@ -69,12 +68,6 @@ export function AccountContainer(props: ScreenProps<"Account" | "CreditAccount">
 
   const showPage = (slug: string, firebaseAnalyticsScreenName: string) =>
     navigation.navigate(Routes.RemoteWebView, { slug, firebaseAnalyticsScreenName });
-
-  const shareContract = () => {
-    const end = () => setIsDownloading(false);
-    setIsDownloading(true);
-    void downloadAndSharePDF(getEnvironmentValues().urls.contractPdfUrl, end, end);
-  };
 
   return (
     <LoaderContainerComponent
@@ -121,7 +114,7 @@ export function AccountContainer(props: ScreenProps<"Account" | "CreditAccount">
             navigation.navigate(Routes.CommonWebView, { uri, title: t("delete_account") });
           }}
           onPressMarvosaCard={showStoreCard}
-          onPressDownloadContract={shareContract}
+          onPressDownloadContract={downloadContract}
           onPressCreditTC={() => showPage("terms-of-service-credit", AnalyticsScreenNames.TermsOfService)}
           goToHelpAsFAQ={() => navigation.navigate(Routes.Help, { asFAQs: true })}
           onPressCommerceTC={() => showPage("terms-of-service", AnalyticsScreenNames.TermsOfService)}

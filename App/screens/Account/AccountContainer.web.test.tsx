@@ -1,30 +1,22 @@
+import "../../../scripts/jest/spanish";
 import { apolloClient } from "@domain/graphql/client";
 import { queryClient } from "@domain/queryClient";
-import { clearStoredData, setAuthCredentials } from "@domain/session";
+import { clearStoredData } from "@domain/session";
 import i18n from "@locales/i18n";
-import { localTranslations } from "@locales/localTranslations";
-import { Routes } from "@navigation/RootNavigation";
-import type { RouteParams } from "@navigation/routeParams";
-import { AlertHost } from "@platform/alert";
+import { navigationRef, Routes } from "@navigation/RootNavigation";
 import { biometrics } from "@platform/biometrics";
-import { createNavigationContainerRef, NavigationContainer } from "@react-navigation/native";
-import { createStackNavigator } from "@react-navigation/stack";
 import { AsyncStorageKeys, setAsyncStorageItem, storage } from "@storage";
-import { cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react";
+import { cleanup, fireEvent, screen, waitFor } from "@testing-library/react";
 import Toast from "react-native-toast-message";
-import { AppProviders } from "../../../scripts/jest/AppProviders";
-import { PhoneScreen } from "../../../scripts/jest/PhoneScreen";
-import { openSandbox } from "../../../scripts/jest/sandbox";
+import { openScreens } from "../../../scripts/jest/openScreens";
+import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
+import { signIn } from "../../../scripts/jest/signIn";
 import { AccountContainer } from "./AccountContainer";
 
-const Stack = createStackNavigator<RouteParams>();
-let sandbox: ReturnType<typeof openSandbox>;
-let navigation: ReturnType<typeof createNavigationContainerRef<RouteParams>>;
+let sandbox: Sandbox;
 
-beforeAll(() => i18n.addResources("es", "translation", localTranslations.resources.es));
 beforeEach(async () => {
   sandbox = openSandbox();
-  navigation = createNavigationContainerRef<RouteParams>();
   jest.restoreAllMocks();
   jest.spyOn(Toast, "show").mockImplementation();
   await clearStoredData();
@@ -34,30 +26,18 @@ beforeEach(async () => {
 afterEach(cleanup);
 afterAll(() => queryClient.clear());
 
-async function openAccount(email?: string) {
-  const session = email && sandbox.world.sessions.login(email, "Marvosa#2027");
-  if (session) await setAuthCredentials(session, false);
-  render(
-    <AppProviders>
-      <NavigationContainer ref={navigation}>
-        <PhoneScreen>
-          <Stack.Navigator screenOptions={{ animation: "none" }}>
-            <Stack.Screen name={Routes.Account} component={AccountContainer} />
-            <Stack.Screen name={Routes.Settings}>{() => "elsewhere"}</Stack.Screen>
-          </Stack.Navigator>
-        </PhoneScreen>
-      </NavigationContainer>
-      <AlertHost />
-    </AppProviders>,
-  );
+async function openAccount(customer?: string) {
+  if (customer) await signIn(sandbox, customer);
+  openScreens({ [Routes.Account]: AccountContainer, [Routes.Settings]: Elsewhere });
 }
 
+const Elsewhere = () => "elsewhere";
 const hasSettled = () => waitFor(() => expect(queryClient.isFetching()).toBe(0));
 const rows = () => screen.queryAllByTestId(/^menu-/).map(({ dataset }) => dataset.testid?.slice(5));
 const leaveAndReturn = async () => {
-  navigation.navigate(Routes.Settings);
+  navigationRef.navigate(Routes.Settings);
   await screen.findByText("elsewhere");
-  navigation.goBack();
+  navigationRef.goBack();
   await waitFor(() => expect(screen.queryByText("elsewhere")).toBeNull());
 };
 const isSheetOpen = () => screen.queryByRole("dialog", { name: "Iniciar sesión" }) !== null;
@@ -78,15 +58,15 @@ const own = [
 
 test.each([
   ["a guest", undefined, "Hola", [...open, ...legal]],
-  ["a customer", "bruno@marvosa.test", "Hola, Bruno", [...own, ...legal]],
+  ["a customer", "bruno", "Hola, Bruno", [...own, ...legal]],
   [
     "a holder of a store card",
-    "ana@marvosa.test",
+    "ana",
     "Hola, Ana Lucía",
     [...own, "marvosa-card", "download-latest-contract", ...legal],
   ],
-])("%s sees what is for them", async (_, email, greeting, menu) => {
-  await openAccount(email);
+])("%s sees what is for them", async (_, customer, greeting, menu) => {
+  await openAccount(customer);
   await screen.findByText(greeting);
   await hasSettled();
   expect(rows()).toEqual(menu);
@@ -95,14 +75,14 @@ test.each([
 test("an account without a name is greeted without one", async () => {
   const bruno = sandbox.world.people.byEmail("bruno@marvosa.test");
   if (bruno) bruno.firstName = "zelvor";
-  await openAccount("bruno@marvosa.test");
+  await openAccount("bruno");
   await hasSettled();
   expect(screen.getByText("Hola")).toBeTruthy();
 });
 
 test("a card that couldn't be asked for is there at the next visit", async () => {
   sandbox.faults.add({ service: "graphql", only: "GetCreditProfile", status: 503 });
-  await openAccount("ana@marvosa.test");
+  await openAccount("ana");
   await hasSettled();
   expect(rows()).not.toContain("marvosa-card");
   sandbox.faults.clear();
@@ -115,7 +95,7 @@ test("who is sent here to sign in finds the sheet open, and only then", async ()
   await hasSettled();
   expect(isSheetOpen()).toBe(false);
   for (const _ of ["first", "second"]) {
-    navigation.navigate(Routes.Account, { showLoginModal: true });
+    navigationRef.navigate(Routes.Account, { showLoginModal: true });
     await waitFor(() => expect(isSheetOpen()).toBe(true));
     fireEvent.keyUp(document.body, { key: "Escape" });
     await waitFor(() => expect(isSheetOpen()).toBe(false));
@@ -126,14 +106,14 @@ test("who is sent here to sign in finds the sheet open, and only then", async ()
 
 test("the sheet stays behind with its screen", async () => {
   await openAccount();
-  navigation.navigate(Routes.Account, { showLoginModal: true });
+  navigationRef.navigate(Routes.Account, { showLoginModal: true });
   await waitFor(() => expect(isSheetOpen()).toBe(true));
-  navigation.navigate(Routes.Settings);
+  navigationRef.navigate(Routes.Settings);
   await waitFor(() => expect(isSheetOpen()).toBe(false));
 });
 
 test("signing out waits for a yes", async () => {
-  await openAccount("bruno@marvosa.test");
+  await openAccount("bruno");
   const answer = async (name: string) => {
     fireEvent.click(await screen.findByTestId("signout-button"));
     await screen.findByText("¿Seguro que quieres salir de Marvosa?");

@@ -41,7 +41,13 @@ export function addCardRules(t: TFunction) {
 
 const testId = (part: string) => `resume-add-card-modal-${part}`;
 
-export function AddCardForm({ formProps }: { formProps: FormikProps<AddCardFormValues> }) {
+type AddCardFormProps = {
+  formProps: FormikProps<AddCardFormValues>;
+  /** The pickers go on showing what was chosen: each time they are made anew. */
+  timesCleared: number;
+};
+
+export function AddCardForm({ formProps, timesCleared }: AddCardFormProps) {
   const { t } = useTranslation();
   const info = useRef<PageSheetHandle>(null);
   const isTyping = useKeyboardTop() !== undefined;
@@ -86,7 +92,7 @@ export function AddCardForm({ formProps }: { formProps: FormikProps<AddCardFormV
             <Text className="mr-0.5 text-xs">{t("credit.addCard.expiryDate")}</Text>
             <Icons.RequiredDot color={Colors.accent} />
           </View>
-          <View style={tailwind`flex-row gap-6`}>
+          <View key={timesCleared} style={tailwind`flex-row gap-6`}>
             <View style={tailwind`flex-1`}>
               <FPickerInput
                 inputKey="month"

@@ -19,11 +19,12 @@ i18n.addResourceBundle("es", "translation", localTranslations.resources.es);
 void i18n.changeLanguage("es");
 
 const Stack = createStackNavigator<RouteParams>();
+const year = String(new Date().getFullYear() + 1);
 const card = {
   cardNumber: "6048310052769100",
   userFullName: "Ana Torres",
   month: "12",
-  year: "2030",
+  year,
   cardCvv: "123",
 };
 
@@ -80,10 +81,10 @@ test.each([
   fireEvent.click(save);
   fireEvent.click(save);
 
-  await waitFor(() => expect(toast.mock.calls.length || navigation.getRootState().index).toBe(1));
+  await waitFor(() => expect(toast.mock.calls.length || navigation.getRootState()?.index).toBe(1));
   expect(navigation.getCurrentRoute()?.name).toBe(route);
   expect(toast.mock.calls[0]?.[0].text1).toBe(text1);
   const [enrolment] = [...sandbox.world.cards.enrolments.values()];
-  expect(enrolment?.expirationDate).toBe(ending === "100" ? "2030-12-31" : undefined);
+  expect(enrolment?.expirationDate).toBe(ending === "100" ? `${year}-12-31` : undefined);
   queryClient.clear();
 });

@@ -1,16 +1,16 @@
 import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
 import { LoaderContainerComponent } from "@components/DesignSystem/LoaderContainerComponent/LoaderContainerComponent";
-import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
 import { useStartAddMarvosaCardMutation } from "@domain/graphql/operations.generated";
 import { getCardErrorCode } from "@domain/storeCard/cardErrorCodes";
 import { formatDateWithMonthYear } from "@domain/storeCard/formatDate";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { useOneAtATime } from "@hooks/useOneAtATime";
+import { ToastHelper } from "@lib/ToastHelper";
 import { validateWith } from "@lib/validateWith";
 import { Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";
 import { Formik, type FormikHelpers } from "formik";
-import { useLayoutEffect } from "react";
+import { useLayoutEffect, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { Keyboard } from "react-native";
 import { AddCardForm, type AddCardFormValues, addCardRules, emptyCard } from "./AddCardForm";
@@ -22,6 +22,7 @@ type Form = FormikHelpers<AddCardFormValues>;
 export function AddNewCreditCardContainer({ navigation }: ScreenProps<"AddNewCardModal">) {
   const { t } = useTranslation();
   const [startAdd, { loading }] = useStartAddMarvosaCardMutation({ fetchPolicy: "no-cache" });
+  const [timesCleared, setTimesCleared] = useState(0);
   useLogScreenAnalytics(AnalyticsScreenNames.AddNewCard);
 
   const title = t("credit.addCard.title");
@@ -54,6 +55,7 @@ export function AddNewCreditCardContainer({ navigation }: ScreenProps<"AddNewCar
             tipo_tarjeta2: card?.cardDescription?.toLowerCase(),
           });
           form.resetForm();
+          setTimesCleared((times) => times + 1);
         },
       });
     } catch (error) {
@@ -76,7 +78,7 @@ export function AddNewCreditCardContainer({ navigation }: ScreenProps<"AddNewCar
         validate={validate}
         onSubmit={handleSubmit}
       >
-        {(formProps) => <AddCardForm formProps={formProps} />}
+        {(formProps) => <AddCardForm formProps={formProps} timesCleared={timesCleared} />}
       </Formik>
     </LoaderContainerComponent>
   );

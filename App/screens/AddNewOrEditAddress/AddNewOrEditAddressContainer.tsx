@@ -1,13 +1,14 @@
 import { usePostAddress } from "@domain/addresses/addressQueries";
-import { tellFailure } from "@domain/bag/tellFailure";
+import { tellFailure } from "@domain/clients/tellFailure";
 import { useUserInfo } from "@domain/session";
 import { useOneAtATime } from "@hooks/useOneAtATime";
 import { type AddressFormValues, validateAddressFormSubmitValue } from "@lib/address/addressForm";
 import { validateWith } from "@lib/validateWith";
+import { useScreenTitle } from "@navigation/headers/useScreenTitle";
 import type { ScreenProps } from "@navigation/routeParams";
 import { useSignInFirst } from "@navigation/session/useSignInFirst";
 import { Formik, setNestedObjectValues } from "formik";
-import { useLayoutEffect, useState } from "react";
+import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { Keyboard } from "react-native";
 import { AddressForm } from "./AddressForm";
@@ -20,8 +21,10 @@ type Props = ScreenProps<"AddNewOrEditAddressContainer">;
 export function AddNewOrEditAddressContainer({ navigation, route }: Props) {
   const { t } = useTranslation();
   const isGuest = useSignInFirst(navigation);
-  const title = t(route.params?.type === "edit" ? "addressBook.screen.edit" : "addressBook.screen.add");
-  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+  useScreenTitle(
+    navigation,
+    t(route.params?.type === "edit" ? "addressBook.screen.edit" : "addressBook.screen.add"),
+  );
   return !isGuest && <AddressEditor navigation={navigation} params={route.params} />;
 }
 

@@ -1,4 +1,5 @@
 import AppConfig from "@config/appConfig";
+import { AppConstants } from "@lib/AppConstants";
 import { regexp } from "@lib/regexp";
 import type { TFunction } from "i18next";
 import { lazy, object, type StringSchema, string } from "yup";
@@ -25,7 +26,7 @@ export function getValidationSchema(t: TFunction) {
     lastName: text("lastName", regexp.name, 2, LONGEST.text),
     mothersLastName: optional(text("mothersLastName", regexp.name, 2, LONGEST.text)),
     phone: required.min(
-      phoneLength.min + 2, // with its blanks
+      AppConstants.PHONE_NUMBER_INPUT_MASK.length,
       error("min", { name: nameOf("phoneNumber"), value: phoneLength.min }),
     ),
     postalCode_as_zip: text("zipCode", regexp.onlyDigits, 5, 5),

@@ -1,12 +1,7 @@
+import "../../../scripts/jest/spanish";
 import { validateWith } from "@lib/validateWith";
-import texts from "@locales/es.json";
 import i18n from "@locales/i18n";
 import { getValidationSchema } from "./getValidationSchema";
-
-beforeAll(() => {
-  i18n.addResourceBundle("es", "translation", texts, true);
-  return i18n.changeLanguage("es");
-});
 
 const good = {
   firstName: "José María",

@@ -1,36 +1,21 @@
+import "../../../scripts/jest/spanish";
 import { apolloClient } from "@domain/graphql/client";
 import { queryClient } from "@domain/queryClient";
-import { clearStoredData, setAuthCredentials } from "@domain/session";
-import texts from "@locales/es.json";
-import i18n from "@locales/i18n";
-import { Routes } from "@navigation/RootNavigation";
-import type { RouteParams } from "@navigation/routeParams";
-import { createNavigationContainerRef, NavigationContainer } from "@react-navigation/native";
-import { createStackNavigator } from "@react-navigation/stack";
+import { clearStoredData } from "@domain/session";
+import { navigationRef, Routes } from "@navigation/RootNavigation";
 import { AsyncStorageKeys, setAsyncStorageItem } from "@storage";
-import { cleanup, fireEvent, render, screen, waitFor, within } from "@testing-library/react";
-import { SafeAreaProvider } from "react-native-safe-area-context";
+import { cleanup, fireEvent, screen, waitFor, within } from "@testing-library/react";
 import Toast from "react-native-toast-message";
-import { AppProviders } from "../../../scripts/jest/AppProviders";
-import { openSandbox } from "../../../scripts/jest/sandbox";
-import { PortalHost } from "../../Components/DesignSystem/Portal/Portal";
+import { openScreens } from "../../../scripts/jest/openScreens";
+import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
+import { signIn } from "../../../scripts/jest/signIn";
 import { AddNewOrEditAddressContainer } from "../AddNewOrEditAddress/AddNewOrEditAddressContainer";
 import { AddressBookContainer } from "./AddressBookContainer";
 
-i18n.addResourceBundle("es", "translation", texts, true);
-void i18n.changeLanguage("es");
-
-const Stack = createStackNavigator<RouteParams>();
 const toast = jest.spyOn(Toast, "show").mockImplementation();
 jest.spyOn(console, "warn").mockImplementation(); // the form gets functions from the book
 
-const metrics = {
-  frame: { x: 0, y: 0, width: 400, height: 800 },
-  insets: { top: 0, bottom: 0, left: 0, right: 0 },
-};
-
-let sandbox: ReturnType<typeof openSandbox>;
-let navigation: ReturnType<typeof createNavigationContainerRef<RouteParams>>;
+let sandbox: Sandbox;
 
 const customers = { ana: "abAna0001", bruno: "abBruno0002", carla: "abCarla0003" };
 const saved = (customer: keyof typeof customers) =>
@@ -54,26 +39,15 @@ const isEnabled = async (name: string) => (await button(name)).getAttribute("ari
 type Start = typeof Routes.AddressBook | typeof Routes.AddNewOrEditAddress;
 
 async function open(customer?: keyof typeof customers, start: Start = Routes.AddressBook) {
-  const session = customer && sandbox.world.sessions.login(`${customer}@marvosa.test`, "Marvosa#2027");
-  if (session) await setAuthCredentials(session, false);
+  if (customer) await signIn(sandbox, customer);
   else setAsyncStorageItem(AsyncStorageKeys.isGuest, true);
-  render(
-    <AppProviders>
-      <NavigationContainer
-        ref={navigation}
-        initialState={{ routes: [{ name: Routes.Main }, { name: start }] }}
-      >
-        <SafeAreaProvider initialMetrics={metrics}>
-          <PortalHost>
-            <Stack.Navigator screenOptions={{ animation: "none" }}>
-              <Stack.Screen name={Routes.Main}>{() => null}</Stack.Screen>
-              <Stack.Screen name={Routes.AddressBook} component={AddressBookContainer} />
-              <Stack.Screen name={Routes.AddNewOrEditAddress} component={AddNewOrEditAddressContainer} />
-            </Stack.Navigator>
-          </PortalHost>
-        </SafeAreaProvider>
-      </NavigationContainer>
-    </AppProviders>,
+  openScreens(
+    {
+      [Routes.Main]: null,
+      [Routes.AddressBook]: AddressBookContainer,
+      [Routes.AddNewOrEditAddress]: AddNewOrEditAddressContainer,
+    },
+    { routes: [{ name: Routes.Main }, { name: start }] },
   );
 }
 
@@ -91,7 +65,6 @@ beforeEach(async () => {
   await apolloClient.clearStore();
   await clearStoredData();
   toast.mockClear();
-  navigation = createNavigationContainerRef<RouteParams>();
 });
 afterEach(cleanup);
 
@@ -126,7 +99,7 @@ test("a form that a link has opened saves by itself", async () => {
   await waitFor(() => expect(textOf("Estado o ciudad")).toBe("Yucatán"));
   await press("Guardar");
   await waitFor(() => expect(saved("carla")).toHaveLength(1));
-  await waitFor(() => expect(navigation.getRootState()?.routes).toHaveLength(1));
+  await waitFor(() => expect(navigationRef.getRootState()?.routes).toHaveLength(1));
 });
 
 test("the place follows the postal code, and only that", async () => {
@@ -191,7 +164,7 @@ test.each([Routes.AddressBook, Routes.AddNewOrEditAddress])(
   async (start) => {
     await open(undefined, start);
     await waitFor(() =>
-      expect(navigation.getRootState()?.routes).toMatchObject([
+      expect(navigationRef.getRootState()?.routes).toMatchObject([
         { params: { screen: Routes.AccountNavigation, params: { params: { showLoginModal: true } } } },
       ]),
     );

@@ -17,10 +17,11 @@ import type { CustomerAddress } from "@domain/clients/ocapi.types";
 import { useUserInfo } from "@domain/session";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { tailwind } from "@lib/tailwind";
+import { useScreenTitle } from "@navigation/headers/useScreenTitle";
 import { Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";
 import { useSignInFirst } from "@navigation/session/useSignInFirst";
-import { useLayoutEffect, useRef, useState } from "react";
+import { useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { FlatList, View } from "react-native";
 
@@ -29,8 +30,7 @@ export function AddressBookContainer({ navigation }: ScreenProps<"AddressBook">)
   const { t } = useTranslation();
   const isGuest = useSignInFirst(navigation);
   useLogScreenAnalytics(AnalyticsScreenNames.AddresssBook);
-  const title = t("address_book");
-  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+  useScreenTitle(navigation, t("address_book"));
   return !isGuest && <AddressBook navigation={navigation} />;
 }
 

@@ -3,7 +3,6 @@ import { RefreshControl } from "@components/DesignSystem/RefreshControl/RefreshC
 import { type BasketLine, type ItemUpdate, useBag } from "@domain/bag";
 import { useWishlistIds } from "@domain/wishlist";
 import { tailwind } from "@lib/tailwind";
-import { Colors } from "@themes";
 import type { Ref } from "react";
 import { FlatList, type FlatListProps, View } from "react-native";
 
@@ -84,14 +83,7 @@ export function BagItems({
       ListHeaderComponent={ListHeaderComponent}
       ListFooterComponent={ListFooterComponent}
       ListEmptyComponent={ListEmptyComponent}
-      refreshControl={
-        <RefreshControl
-          refreshing={refreshing}
-          onRefresh={onRefresh}
-          colors={[Colors.gold]}
-          tintColor={Colors.gold}
-        />
-      }
+      refreshControl={<RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
     />
   );
 }

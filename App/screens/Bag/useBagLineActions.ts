@@ -1,7 +1,7 @@
 import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
-import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
 import { useBag, useRemoveItemFromBasket, useUpdateItemInBasket } from "@domain/bag";
 import { useToggleFavorite } from "@hooks/useToggleFavorite";
+import { ToastHelper } from "@lib/ToastHelper";
 import { Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";
 import { AsyncStorageKeys, useAsyncStorageBoolean } from "@storage";

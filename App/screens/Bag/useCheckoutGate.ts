@@ -1,5 +1,5 @@
 import { useBag } from "@domain/bag";
-import { tellFailure } from "@domain/bag/tellFailure";
+import { tellFailure } from "@domain/clients/tellFailure";
 import { noop } from "@lib/noop";
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useState } from "react";

@@ -10,12 +10,12 @@ import { LoadFailure } from "@components/LoadFailure/LoadFailure";
 import { getValueFromRemoteScreen, useGetRemoteScreenQuery } from "@domain/content";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { tailwind } from "@lib/tailwind";
+import { useBackLabel } from "@navigation/headers/useBackLabel";
 import { Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
-import { useBackLabel } from "./useBackLabel";
 
 const log = (label: string) =>
   void analyticsEvents.logInteraction(label, AnalyticsScreenNames.CreditBenefits);

@@ -1,37 +1,17 @@
+import "../../../scripts/jest/spanish";
 import { queryClient } from "@domain/queryClient";
 import texts from "@locales/es.json";
-import i18n from "@locales/i18n";
-import { Routes } from "@navigation/RootNavigation";
+import { navigationRef, Routes } from "@navigation/RootNavigation";
 import type { RouteParams } from "@navigation/routeParams";
-import { createNavigationContainerRef, NavigationContainer } from "@react-navigation/native";
-import { createStackNavigator } from "@react-navigation/stack";
-import { cleanup, fireEvent, render, screen } from "@testing-library/react";
-import { AppProviders } from "../../../scripts/jest/AppProviders";
-import { PhoneScreen } from "../../../scripts/jest/PhoneScreen";
+import { cleanup, fireEvent, screen } from "@testing-library/react";
+import { openScreens } from "../../../scripts/jest/openScreens";
 import { openSandbox } from "../../../scripts/jest/sandbox";
 import { BenefitsContainer } from "./BenefitsContainer";
 import { DetailContainer } from "./DetailContainer";
 
-i18n.addResourceBundle("es", "translation", texts, true);
-void i18n.changeLanguage("es");
-
-const Stack = createStackNavigator<RouteParams>();
-const navigation = createNavigationContainerRef<RouteParams>();
-
 function open(params?: RouteParams["Benefits"]) {
   queryClient.clear();
-  render(
-    <AppProviders>
-      <PhoneScreen>
-        <NavigationContainer ref={navigation}>
-          <Stack.Navigator screenOptions={{ animation: "none" }}>
-            <Stack.Screen name={Routes.Benefits} component={BenefitsContainer} initialParams={params} />
-            <Stack.Screen name={Routes.BenefitsDetail} component={DetailContainer} />
-          </Stack.Navigator>
-        </NavigationContainer>
-      </PhoneScreen>
-    </AppProviders>,
-  );
+  openScreens({ [Routes.Benefits]: BenefitsContainer, [Routes.BenefitsDetail]: DetailContainer }, { params });
 }
 
 const press = async (name: string) => fireEvent.click(await screen.findByText(name));
@@ -49,7 +29,7 @@ test("shows the tier of the holder's card, then the tier that is pressed, and op
   await screen.findByText("Uno");
   await press(texts["credit.benefits.cardMarvosa"]);
   await press("Dos");
-  expect(navigation.getCurrentRoute()).toMatchObject({
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
     name: Routes.BenefitsDetail,
     params: { data: { title: "Dos", bannerLocation: "nowhere", more: 1 }, backTitle: "Beneficios" },
   });

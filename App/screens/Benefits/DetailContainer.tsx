@@ -1,9 +1,9 @@
+import { LocationBanners } from "@components/Contents/Banners/LocationBanners";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
+import { useBackLabel } from "@navigation/headers/useBackLabel";
 import type { ScreenProps } from "@navigation/routeParams";
 import { useTranslation } from "react-i18next";
-import { LocationBanners } from "../CreditPromotions/LocationBanners";
-import { useBackLabel } from "./useBackLabel";
 
 /** One benefit, told in banners. */
 export function DetailContainer({ navigation, route }: ScreenProps<"BenefitsDetail">) {

@@ -1,24 +1,15 @@
+import "../../../scripts/jest/spanish";
 import { queryClient } from "@domain/queryClient";
-import { clearStoredData, setAuthCredentials } from "@domain/session";
-import texts from "@locales/es.json";
-import i18n from "@locales/i18n";
-import { Routes } from "@navigation/RootNavigation";
-import type { RouteParams } from "@navigation/routeParams";
-import { createNavigationContainerRef, NavigationContainer } from "@react-navigation/native";
-import { createStackNavigator } from "@react-navigation/stack";
-import { fireEvent, render, screen, waitFor } from "@testing-library/react";
-import { AppProviders } from "../../../scripts/jest/AppProviders";
-import { PhoneScreen } from "../../../scripts/jest/PhoneScreen";
-import { openSandbox } from "../../../scripts/jest/sandbox";
+import { clearStoredData } from "@domain/session";
+import { navigationRef, Routes } from "@navigation/RootNavigation";
+import { fireEvent, screen, waitFor } from "@testing-library/react";
+import { openScreens } from "../../../scripts/jest/openScreens";
+import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
+import { signIn } from "../../../scripts/jest/signIn";
 import { sampleCard } from "../../Components/CreditSection/stories/sampleCard";
 import { BlockCardContainer } from "./BlockCardContainer";
 
-i18n.addResourceBundle("es", "translation", texts, true);
-void i18n.changeLanguage("es");
-
-const Stack = createStackNavigator<RouteParams>();
-let sandbox: ReturnType<typeof openSandbox>;
-let navigation: ReturnType<typeof createNavigationContainerRef<RouteParams>>;
+let sandbox: Sandbox;
 
 const press = async (name: string) => fireEvent.click(await screen.findByRole("button", { name }));
 
@@ -26,30 +17,16 @@ async function openScreen(id: string) {
   sandbox = openSandbox();
   queryClient.clear();
   await clearStoredData();
-  const session = sandbox.world.sessions.login("ana@marvosa.test", "Marvosa#2027");
-  if (session) await setAuthCredentials(session, false);
-  navigation = createNavigationContainerRef<RouteParams>();
-  render(
-    <AppProviders>
-      <NavigationContainer
-        ref={navigation}
-        initialState={{
-          routes: [
-            { name: Routes.Resume },
-            { name: Routes.CreditDetails },
-            { name: Routes.BlockCard, params: { card: { ...sampleCard, id } } },
-          ],
-        }}
-      >
-        <PhoneScreen>
-          <Stack.Navigator screenOptions={{ animation: "none" }}>
-            <Stack.Screen name={Routes.Resume}>{() => null}</Stack.Screen>
-            <Stack.Screen name={Routes.CreditDetails}>{() => null}</Stack.Screen>
-            <Stack.Screen name={Routes.BlockCard} component={BlockCardContainer} />
-          </Stack.Navigator>
-        </PhoneScreen>
-      </NavigationContainer>
-    </AppProviders>,
+  await signIn(sandbox);
+  openScreens(
+    { [Routes.Resume]: null, [Routes.CreditDetails]: null, [Routes.BlockCard]: BlockCardContainer },
+    {
+      routes: [
+        { name: Routes.Resume },
+        { name: Routes.CreditDetails },
+        { name: Routes.BlockCard, params: { card: { ...sampleCard, id } } },
+      ],
+    },
   );
 }
 afterAll(() => queryClient.clear());
@@ -64,5 +41,5 @@ test.each([
   await screen.findByText(text);
   expect(sandbox.world.cards.get(id, "abAna0001")?.status).toBe(status);
   await press("Cerrar");
-  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe(next));
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(next));
 });

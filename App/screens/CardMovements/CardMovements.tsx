@@ -5,12 +5,11 @@ import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { Text } from "@components/DesignSystem/Text/Text";
 import Loader from "@components/Loader/Loader";
 import { LoadFailure } from "@components/LoadFailure/LoadFailure";
-import { tellFailure } from "@domain/bag/tellFailure";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { useMovements } from "@hooks/useMovements";
 import { tailwind } from "@lib/tailwind";
+import { useBackLabel } from "@navigation/headers/useBackLabel";
 import type { ScreenProps } from "@navigation/routeParams";
-import { useLayoutEffect } from "react";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
 
@@ -18,23 +17,17 @@ import { View } from "react-native";
 export function CardMovements({ navigation, route }: ScreenProps<"CardMovements">) {
   const { t } = useTranslation();
   const { card } = route.params;
-  const { refetch, ...movements } = useMovements({ cardToken: card.id });
+  const movements = useMovements({ cardToken: card.id });
   useLogScreenAnalytics(AnalyticsScreenNames.CreditMovements);
 
-  const headerBackTitle = `${t("credit.cardMovements.backBtn")} *${card.maskedCardNumber}`;
-  useLayoutEffect(() => navigation.setOptions({ headerBackTitle }), [navigation, headerBackTitle]);
-
-  const refresh = async () => {
-    const { isRefetchError } = await refetch();
-    if (isRefetchError) tellFailure();
-  };
+  useBackLabel(navigation, `${t("credit.cardMovements.backBtn")} *${card.maskedCardNumber}`);
 
   return (
     <ScreenView containerClassName="bg-background">
       <MovementsList
         movements={movements.movementsGroupedByMonth}
         isRefreshing={movements.isRefetching}
-        onRefresh={refresh}
+        onRefresh={movements.refresh}
         isLoading={movements.isFetchingNextPage}
         hasFailed={movements.isFetchNextPageError}
         loadMore={movements.fetchNextPage}
@@ -47,7 +40,7 @@ export function CardMovements({ navigation, route }: ScreenProps<"CardMovements"
         }
         listEmptyComponent={
           movements.isLoadingError ? (
-            <LoadFailure onRetry={() => void refetch()} />
+            <LoadFailure onRetry={() => void movements.refetch()} />
           ) : movements.isLoading ? undefined : (
             <EmptyMovements />
           )

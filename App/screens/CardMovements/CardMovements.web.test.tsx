@@ -1,32 +1,23 @@
+import "../../../scripts/jest/spanish";
 import { queryClient } from "@domain/queryClient";
-import { setAuthCredentials } from "@domain/session";
 import type { MarvosaCard } from "@domain/storeCard/MarvosaCard";
-import i18n from "@locales/i18n";
-import { localTranslations } from "@locales/localTranslations";
 import { Routes } from "@navigation/RootNavigation";
-import type { RouteParams } from "@navigation/routeParams";
-import { NavigationContainer } from "@react-navigation/native";
-import { createStackNavigator } from "@react-navigation/stack";
-import { fireEvent, render, screen } from "@testing-library/react";
+import { fireEvent, screen } from "@testing-library/react";
 import { subMonths } from "date-fns";
-import { AppProviders } from "../../../scripts/jest/AppProviders";
-import { openSandbox } from "../../../scripts/jest/sandbox";
+import { openScreens } from "../../../scripts/jest/openScreens";
+import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
+import { signIn } from "../../../scripts/jest/signIn";
 import { CardMovements } from "./CardMovements";
 
-i18n.addResourceBundle("es", "translation", localTranslations.resources.es);
-void i18n.changeLanguage("es");
-
-const Stack = createStackNavigator<RouteParams>();
 const card = { id: "sc-vanta-4417", maskedCardNumber: "4417" } as MarvosaCard;
 const EMPTY = "Aún no hay movimientos";
 
-let sandbox: ReturnType<typeof openSandbox>;
+let sandbox: Sandbox;
 
 beforeEach(async () => {
   sandbox = openSandbox();
   queryClient.clear();
-  const session = sandbox.world.sessions.login("ana@marvosa.test", "Marvosa#2027");
-  if (session) await setAuthCredentials(session, false);
+  await signIn(sandbox);
 });
 
 /** Opens the movements of a card that was used so many months ago, each time in a store of that name. */
@@ -41,15 +32,7 @@ function openMovements(monthsAgo: number[]) {
     store: `hace ${months}`,
     date: subMonths(new Date(), months).toISOString(),
   }));
-  render(
-    <AppProviders>
-      <NavigationContainer>
-        <Stack.Navigator screenOptions={{ animation: "none" }}>
-          <Stack.Screen name={Routes.CardMovements} component={CardMovements} initialParams={{ card }} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </AppProviders>,
-  );
+  openScreens({ [Routes.CardMovements]: CardMovements }, { params: { card } });
 }
 
 test("movements that can't be had aren't none", async () => {

@@ -1,5 +1,6 @@
 import { BannersContainer } from "@components/Contents/Banners/BannersContainer";
 import { BannersSkeleton } from "@components/Contents/Banners/BannersSkeleton";
+import { NoBanners } from "@components/Contents/Banners/NoBanners";
 import { BottomContentSlot } from "@components/Contents/BottomContentSlot";
 import { ErrorInfo } from "@components/DesignSystem/ErrorInfo/ErrorInfo";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
@@ -13,7 +14,6 @@ import { useContentSlot } from "@hooks/useContentSlot";
 import { tailwind } from "@lib/tailwind";
 import type { ScreenProps } from "@navigation/routeParams";
 import { useEffect } from "react";
-import { NoBanners } from "../Home/NoBanners";
 
 /** What is on in a category. */
 export function CategoryLandingScreen({ navigation, route }: ScreenProps<"CategoryLandingScreen">) {

@@ -31,9 +31,7 @@ export function CategoryList() {
           )}
           ItemSeparatorComponent={RowSeparator}
           ListEmptyComponent={<ErrorInfo onRefresh={refetch} />}
-          refreshControl={
-            <RefreshControl refreshing={isLoading} onRefresh={refetch} tintColor={Colors.gold} />
-          }
+          refreshControl={<RefreshControl refreshing={isLoading} onRefresh={refetch} />}
           showsVerticalScrollIndicator={false}
           contentContainerStyle={[tailwind`grow self-center pb-6`, { width: Metrics.screenWidth }]}
         />

@@ -3,21 +3,20 @@ import {
   type ChangePasswordValues,
 } from "@components/Account/Password/ChangePasswordForm";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
-import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
 import { tellFault } from "@domain/clients/tellFault";
 import { useChangePasswordMutation } from "@domain/session/useChangePasswordMutation";
+import { ToastHelper } from "@lib/ToastHelper";
+import { useScreenTitle } from "@navigation/headers/useScreenTitle";
 import { leaveScreen } from "@navigation/leaveScreen";
 import type { ScreenProps } from "@navigation/routeParams";
 import { useSignInFirst } from "@navigation/session/useSignInFirst";
-import { useLayoutEffect } from "react";
 import { useTranslation } from "react-i18next";
 
 export function ChangePasswordContainer({ navigation }: ScreenProps<"ChangePasswordModal">) {
   const { t } = useTranslation();
   const isGuest = useSignInFirst(navigation);
   const { mutateAsync, isPending, reset } = useChangePasswordMutation();
-  const title = t("_changePassword");
-  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+  useScreenTitle(navigation, t("_changePassword"));
 
   const save = async ({ currentPassword, newPassword }: ChangePasswordValues) => {
     try {

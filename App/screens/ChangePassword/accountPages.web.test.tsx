@@ -1,39 +1,29 @@
 import { queryClient } from "@domain/queryClient";
-import { clearStoredData, setAuthCredentials } from "@domain/session";
+import { clearStoredData } from "@domain/session";
 import { navigationRef, Routes } from "@navigation/RootNavigation";
-import type { RouteParams } from "@navigation/routeParams";
-import { AlertHost } from "@platform/alert";
-import { NavigationContainer } from "@react-navigation/native";
-import { createStackNavigator } from "@react-navigation/stack";
 import { AsyncStorageKeys, getAsyncStorageItemBoolean } from "@storage";
-import { act, cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react";
-import { AppProviders } from "../../../scripts/jest/AppProviders";
+import { act, cleanup, fireEvent, screen, waitFor } from "@testing-library/react";
+import { openScreens } from "../../../scripts/jest/openScreens";
 import { openSandbox } from "../../../scripts/jest/sandbox";
+import { signIn } from "../../../scripts/jest/signIn";
 import { ForgotPasswordContainer } from "../ForgotPassword/ForgotPasswordContainer";
 import { SubscriptionPreferences } from "../SubscriptionPreferences/SubscriptionPreferences";
 import { ChangePasswordWebView } from "./ChangePasswordWebView";
-
-const Stack = createStackNavigator<RouteParams>();
-const Nothing = () => null;
 
 type Page = "ChangePasswordWebView" | "ForgotPassword" | "SubscriptionPreferences";
 
 /** Opens a page above two other screens. Returns what tells the app where the page goes. */
 async function open(name: Page) {
   const routes = [Routes.Main, Routes.Settings, name].map((route) => ({ name: route }));
-  const { container } = render(
-    <AppProviders>
-      <NavigationContainer ref={navigationRef} initialState={{ index: 2, routes }}>
-        <Stack.Navigator screenOptions={{ animation: "none" }}>
-          <Stack.Screen name={Routes.Main} component={Nothing} />
-          <Stack.Screen name={Routes.Settings} component={Nothing} />
-          <Stack.Screen name={Routes.ChangePasswordWebView} component={ChangePasswordWebView} />
-          <Stack.Screen name={Routes.ForgotPassword} component={ForgotPasswordContainer} />
-          <Stack.Screen name={Routes.SubscriptionPreferences} component={SubscriptionPreferences} />
-        </Stack.Navigator>
-      </NavigationContainer>
-      <AlertHost />
-    </AppProviders>,
+  const { container } = openScreens(
+    {
+      [Routes.Main]: null,
+      [Routes.Settings]: null,
+      [Routes.ChangePasswordWebView]: ChangePasswordWebView,
+      [Routes.ForgotPassword]: ForgotPasswordContainer,
+      [Routes.SubscriptionPreferences]: SubscriptionPreferences,
+    },
+    { routes },
   );
   const frame = await waitFor(() => {
     const found = container.querySelector("iframe");
@@ -59,8 +49,7 @@ beforeEach(async () => {
   const sandbox = openSandbox();
   queryClient.clear();
   await clearStoredData();
-  const session = sandbox.world.sessions.login("ana@marvosa.test", "Marvosa#2027");
-  if (session) await setAuthCredentials(session, false);
+  await signIn(sandbox);
 });
 afterEach(cleanup);
 

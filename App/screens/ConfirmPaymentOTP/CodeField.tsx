@@ -1,12 +1,13 @@
+import { Text } from "@components/DesignSystem/Text/Text";
+import { useLateFocus } from "@components/DesignSystem/TextInput/useLateFocus";
 import { tailwind } from "@lib/tailwind";
-import { Colors } from "@themes";
-import { TailwindColors } from "@themes/tailwind";
-import { useEffect, useRef } from "react";
+import { useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
-import { Pressable, View } from "react-native";
-import { OtpInput, type OtpInputRef } from "react-native-otp-entry";
+import { Platform, Pressable, TextInput, type TextInputInstance, View } from "react-native";
+import Animated from "react-native-reanimated";
 
 export const CODE_LENGTH = 6;
+const cells = Array.from({ length: CODE_LENGTH }, (_, cell) => cell);
 
 type CodeFieldProps = {
   code: string;
@@ -15,64 +16,73 @@ type CodeFieldProps = {
   onSubmit: () => void;
 };
 
-/** The digits of a code that came as a text message, each in a cell of its own. */
+/** The digits of a code that came as a text message. One unseen input takes them, the cells show them. */
 export function CodeField({ code, hasError, onChange, onSubmit }: CodeFieldProps) {
   const { t } = useTranslation();
-  const input = useRef<OtpInputRef>(null);
+  const input = useRef<TextInputInstance>(null);
+  const [isFocused, setIsFocused] = useState(false);
+  useLateFocus(input, true, 400);
 
-  useEffect(() => {
-    // The screen has to stand still before the keyboard moves it.
-    const timer = setTimeout(() => input.current?.focus(), 400);
-    return () => clearTimeout(timer);
-  }, []);
-
+  const change = (text: string) => {
+    const digits = text.replace(/\D/g, "").slice(0, CODE_LENGTH); // a copied code may have blanks in it
+    onChange(digits);
+    if (digits.length === CODE_LENGTH) input.current?.blur();
+  };
   const startAt = (cell: number) => {
-    input.current?.setValue(code.slice(0, cell));
+    onChange(code.slice(0, cell));
     input.current?.focus();
+  };
+  const lineOf = (cell: number) => {
+    if (hasError) return "border-service-error";
+    return isFocused && cell === code.length ? "border-accent" : "border-border";
   };
 
   return (
     <View style={tailwind`w-full max-w-[360px] self-center`}>
-      <OtpInput
+      <TextInput
         ref={input}
-        numberOfDigits={CODE_LENGTH}
-        type="numeric"
-        autoFocus={false}
-        blurOnFilled
-        focusColor={Colors.accent}
-        onTextChange={onChange}
-        textInputProps={{
-          "aria-label": t("credit.payment.verification"),
-          inputAccessoryViewID: "credit-otp-code-field",
-          keyboardType: "number-pad",
-          // A copied code may have blanks in it.
-          maxLength: undefined,
-          onChangeText: (text) => input.current?.setValue(text.replace(/\D/g, "")),
-          onSubmitEditing: onSubmit,
-        }}
-        theme={{
-          containerStyle: tailwind`gap-3.5`,
-          pinCodeContainerStyle: {
-            ...tailwind`h-12 w-auto flex-1 rounded-none border-0 border-b`,
-            borderColor: hasError ? TailwindColors["service-error"] : TailwindColors.border,
-          },
-          focusedPinCodeContainerStyle: hasError ? { borderColor: TailwindColors["service-error"] } : {},
-          pinCodeTextStyle: tailwind`font-gotham-book text-xl text-black`,
-        }}
+        aria-label={t("credit.payment.verification")}
+        value={code}
+        onChangeText={change}
+        onSubmitEditing={onSubmit}
+        onFocus={() => setIsFocused(true)}
+        onBlur={() => setIsFocused(false)}
+        keyboardType="number-pad"
+        textContentType="oneTimeCode"
+        autoComplete={Platform.OS === "android" ? "sms-otp" : "one-time-code"}
+        inputAccessoryViewID="credit-otp-code-field"
+        caretHidden
+        style={[tailwind`absolute inset-0`, unseen]}
       />
-      <View style={tailwind`absolute inset-0 flex-row`}>
-        {Array.from({ length: CODE_LENGTH }, (_, cell) => (
+      <View style={tailwind`flex-row gap-3.5`}>
+        {cells.map((cell) => (
           <Pressable
-            // biome-ignore lint/suspicious/noArrayIndexKey: a cell is its place
             key={cell}
             accessible={false}
             aria-hidden
             tabIndex={-1}
+            testID="credit-otp-code-cell"
             onPress={() => startAt(cell)}
-            style={tailwind`flex-1`}
-          />
+            style={tailwind.style("h-12 flex-1 items-center justify-center border-b bg-white", lineOf(cell))}
+          >
+            {isFocused && cell === code.length ? (
+              <Animated.View style={[tailwind`h-7 w-0.5 bg-accent`, blinking]} />
+            ) : (
+              <Text className="text-xl">{code[cell]}</Text>
+            )}
+          </Pressable>
         ))}
       </View>
     </View>
   );
 }
+
+/** Without any opacity it would not exist for screen readers. */
+const unseen = { opacity: 0.02, color: "transparent", outlineWidth: 0, outlineStyle: "solid" } as const;
+
+const blinking = {
+  animationName: { from: { opacity: 1 }, to: { opacity: 0 } },
+  animationDuration: "500ms",
+  animationDirection: "alternate",
+  animationIterationCount: "infinite",
+} as const;

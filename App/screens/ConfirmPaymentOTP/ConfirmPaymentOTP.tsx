@@ -1,9 +1,9 @@
+import { HotlineLabel } from "@components/CreditSection/HotlineLabel";
 import { Button } from "@components/DesignSystem/Button/Button";
 import KeyboardAwareScrollView from "@components/DesignSystem/KeyboardAwareScrollView/KeyboardAwareScrollView";
 import { LoaderContainerComponent } from "@components/DesignSystem/LoaderContainerComponent/LoaderContainerComponent";
 import type { PageSheetHandle } from "@components/DesignSystem/PageSheet/PageSheet";
 import { Text } from "@components/DesignSystem/Text/Text";
-import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
 import { TouchableOpacityUnderline } from "@components/DesignSystem/TouchableOpacityUnderline/TouchableOpacityUnderline";
 import { useCompleteAddMarvosaCardMutation } from "@domain/graphql/operations.generated";
 import { queryClient } from "@domain/queryClient";
@@ -13,6 +13,7 @@ import { useDebounceCallback } from "@hooks/useDebounceCallback";
 import { useKeyboardTop } from "@hooks/useKeyboardTop";
 import { useOneAtATime } from "@hooks/useOneAtATime";
 import { useOpenHotlinePhone } from "@hooks/useOpenWhatsappByPhoneNumber";
+import { ToastHelper } from "@lib/ToastHelper";
 import { tailwind } from "@lib/tailwind";
 import { Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";
@@ -21,7 +22,6 @@ import { Trans, useTranslation } from "react-i18next";
 import { Keyboard, View } from "react-native";
 import { codeRefusalText } from "../AddNewCreditCard/enrolmentErrors";
 import { CODE_LENGTH, CodeField } from "./CodeField";
-import { HotlineLabel } from "./HotlineLabel";
 import { ResentCodeSheet } from "./ResentCodeSheet";
 
 const lastDigits = (phone?: string | null) => ({ phoneNumberLastDigits: (phone ?? "").slice(-4) });
@@ -56,7 +56,7 @@ export function ConfirmPaymentOTP({ navigation, route }: ScreenProps<"ConfirmPay
       onAddSuccessfully?.({ card: answer.card });
       refreshCards();
       if (!navigation.isFocused()) return;
-      navigation.replace(Routes.Credit, {
+      navigation.popTo(Routes.Credit, {
         screen: Routes.ResumeNavigation,
         params: { screen: Routes.Resume },
       });

@@ -1,11 +1,11 @@
 import { SheetHeader } from "@components/CreditPayments/SheetHeader";
+import { HotlineLabel } from "@components/CreditSection/HotlineLabel";
 import PageSheet, { type PageSheetHandle } from "@components/DesignSystem/PageSheet/PageSheet";
 import { Text } from "@components/DesignSystem/Text/Text";
 import { tailwind } from "@lib/tailwind";
 import type { Ref } from "react";
 import { Trans, useTranslation } from "react-i18next";
 import { SafeAreaView } from "react-native-safe-area-context";
-import { HotlineLabel } from "./HotlineLabel";
 
 type ResentCodeSheetProps = {
   ref?: Ref<PageSheetHandle>;

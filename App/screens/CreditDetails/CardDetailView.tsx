@@ -10,6 +10,7 @@ import { Text } from "@components/DesignSystem/Text/Text";
 import Loader from "@components/Loader/Loader";
 import { LoadFailure } from "@components/LoadFailure/LoadFailure";
 import type { MarvosaCard } from "@domain/storeCard/MarvosaCard";
+import { useContractDownload } from "@hooks/useContractDownload";
 import { useMovements } from "@hooks/useMovements";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
@@ -17,11 +18,10 @@ import { Routes } from "@navigation/RootNavigation";
 import { useNavigation } from "@react-navigation/native";
 import { Icons } from "@themes/Icons";
 import { Metrics } from "@themes/Metrics";
-import { type ComponentType, useRef } from "react";
+import { type ComponentType, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { TouchableOpacity, View } from "react-native";
 import { useCardRemoval } from "./useCardRemoval";
-import { useContractDownload } from "./useContractDownload";
 import { useCreditActions } from "./useCreditActions";
 
 type CardDetailViewProps = {
@@ -39,10 +39,16 @@ export function CardDetailView({ title, card, secondaryCards, CreditCardArea }: 
   const movements = useMovements({ cardToken: card.id, limit: 10 });
   const moreOptionsSheet = useRef<PageSheetHandle>(null);
   const removeSheet = useRef<PageSheetHandle>(null);
+  const [isPulled, setIsPulled] = useState(false);
   const creditActions = useCreditActions();
   const { downloadContract, isDownloading } = useContractDownload();
   const { removeCard, isRemoving } = useCardRemoval(card);
 
+  const refresh = async () => {
+    setIsPulled(true);
+    await movements.refresh();
+    setIsPulled(false);
+  };
   const endRemoval = (label: string) => {
     void analyticsEvents.logInteraction(label, AnalyticsScreenNames.CreditRemoveCard, {
       tipo_tarjeta2: card.cardDescription?.toLowerCase(),
@@ -54,8 +60,8 @@ export function CardDetailView({ title, card, secondaryCards, CreditCardArea }: 
     <View style={tailwind`flex-1`}>
       <MovementsList
         movements={movements.movementsGroupedByMonth}
-        isRefreshing={movements.isRefetching}
-        onRefresh={() => void movements.refetch()}
+        isRefreshing={isPulled} // not on each return to the screen: the list would jump
+        onRefresh={refresh}
         listHeaderComponent={
           <>
             <View style={tailwind`bg-white`}>

@@ -1,33 +1,22 @@
-import { PortalHost } from "@components/DesignSystem/Portal/Portal";
+import "../../../scripts/jest/spanish";
 import { queryClient } from "@domain/queryClient";
-import { setAuthCredentials } from "@domain/session";
 import type { MarvosaCard } from "@domain/storeCard/MarvosaCard";
-import i18n from "@locales/i18n";
-import { localTranslations } from "@locales/localTranslations";
-import { Routes } from "@navigation/RootNavigation";
-import type { RouteParams } from "@navigation/routeParams";
+import { navigationRef, Routes } from "@navigation/RootNavigation";
 import { records } from "@platform/records";
-import { createNavigationContainerRef, NavigationContainer } from "@react-navigation/native";
-import { createStackNavigator } from "@react-navigation/stack";
-import { act, fireEvent, render, screen, waitFor } from "@testing-library/react";
-import { SafeAreaProvider } from "react-native-safe-area-context";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react";
 import Toast from "react-native-toast-message";
-import { AppProviders } from "../../../scripts/jest/AppProviders";
-import { openSandbox } from "../../../scripts/jest/sandbox";
+import { openScreens } from "../../../scripts/jest/openScreens";
+import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
+import { signIn } from "../../../scripts/jest/signIn";
 import { CreditDetailsContainer } from "./CreditDetailsContainer";
 
-i18n.addResourceBundle("es", "translation", localTranslations.resources.es);
-void i18n.changeLanguage("es");
-
-const Stack = createStackNavigator<RouteParams>();
 const OWNER = "abAna0001";
 
-let sandbox: ReturnType<typeof openSandbox>;
-let navigation: ReturnType<typeof createNavigationContainerRef<RouteParams>>;
+let sandbox: Sandbox;
 let toasts: unknown[];
 
 const press = (id: string) => fireEvent.click(screen.getByTestId(id));
-const inFront = () => navigation.getCurrentRoute()?.name;
+const inFront = () => navigationRef.getCurrentRoute()?.name;
 
 beforeEach(async () => {
   sandbox = openSandbox();
@@ -35,28 +24,13 @@ beforeEach(async () => {
   records.events.length = 0;
   toasts = [];
   jest.spyOn(Toast, "show").mockImplementation(({ type, text1 }) => void toasts.push([type, text1]));
-  const session = sandbox.world.sessions.login("ana@marvosa.test", "Marvosa#2027");
-  if (session) await setAuthCredentials(session, false);
+  await signIn(sandbox);
 });
 
 async function openCard(id: string) {
-  navigation = createNavigationContainerRef<RouteParams>();
-  render(
-    <AppProviders>
-      <NavigationContainer ref={navigation}>
-        <SafeAreaProvider>
-          <PortalHost>
-            <Stack.Navigator screenOptions={{ animation: "none" }}>
-              <Stack.Screen name={Routes.Resume}>{() => null}</Stack.Screen>
-              <Stack.Screen name={Routes.CreditDetails} component={CreditDetailsContainer} />
-            </Stack.Navigator>
-          </PortalHost>
-        </SafeAreaProvider>
-      </NavigationContainer>
-    </AppProviders>,
-  );
+  openScreens({ [Routes.Resume]: null, [Routes.CreditDetails]: CreditDetailsContainer });
   const card = { id, cardStatus: "ACTIVE", cardDescription: "VANTA", maskedCardNumber: id.slice(-4) };
-  act(() => navigation.navigate(Routes.CreditDetails, { card: card as MarvosaCard, secondaryCards: [] }));
+  act(() => navigationRef.navigate(Routes.CreditDetails, { card: card as MarvosaCard, secondaryCards: [] }));
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
 }
 
@@ -73,7 +47,7 @@ test("a removed card is left, once", async () => {
   const unlink = jest.spyOn(sandbox.world.cards, "unlink");
   await removeCard();
   await waitFor(() => expect(inFront()).toBe(Routes.Resume));
-  expect(navigation.getRootState()?.routes).toHaveLength(1);
+  expect(navigationRef.getRootState()?.routes).toHaveLength(1);
   expect(toasts).toEqual([["success", "La tarjeta ha sido removida de la app"]]);
   expect(unlink).toHaveBeenCalledTimes(1);
 });

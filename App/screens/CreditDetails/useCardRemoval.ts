@@ -1,7 +1,7 @@
-import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
 import type { MarvosaCard } from "@domain/storeCard/MarvosaCard";
 import { useRemoveMarvosaCard } from "@domain/storeCard/useRemoveMarvosaCard";
 import { useOneAtATime } from "@hooks/useOneAtATime";
+import { ToastHelper } from "@lib/ToastHelper";
 import { Routes } from "@navigation/RootNavigation";
 import { StackActions, useNavigation } from "@react-navigation/native";
 import { useTranslation } from "react-i18next";

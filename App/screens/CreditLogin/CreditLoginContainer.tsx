@@ -3,12 +3,12 @@ import {
   SignInOrCreateAccountModal,
   type SignInOrCreateAccountModalHandle,
 } from "@components/Account/SignIn/SignInOrCreateAccountModal";
-import { BasicImageTextButton } from "@components/CreditSection/BasicImageTextButton";
 import { CardLost } from "@components/CreditSection/CardLost";
+import { CardShortcuts } from "@components/CreditSection/CardShortcuts";
+import { CardStatusLabel } from "@components/CreditSection/CardStatusLabel";
 import { Button } from "@components/DesignSystem/Button/Button";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { Text } from "@components/DesignSystem/Text/Text";
-import TouchableLabel from "@components/DesignSystem/TouchableLabel/TouchableLabel";
 import { createAirshipTag } from "@domain/notifications/airship";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { tailwind } from "@lib/tailwind";
@@ -16,7 +16,6 @@ import { moveTo } from "@navigation/linking/actions";
 import { Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";
 import { useSessionActivityEmitter } from "@navigation/session/SessionActivityContext";
-import { Colors, Icons } from "@themes";
 import { useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { ScrollView, View } from "react-native";
@@ -44,27 +43,6 @@ export function CreditLoginContainer({ navigation }: ScreenProps<"LoginContainer
     createAirshipTag("credit-user");
     navigation.dispatch(moveTo([Routes.Credit, Routes.ResumeNavigation, Routes.Resume]));
   };
-
-  const tiles = [
-    {
-      icon: Icons.BenefitsGift,
-      textButton: t("credit.login.benefits"),
-      testId: "credit-login-benefits-button",
-      onPress: logged("beneficios", () => navigation.navigate(Routes.Benefits, {})),
-    },
-    {
-      icon: Icons.Promo,
-      textButton: t("credit.login.promotions"),
-      testId: "credit-login-promotions-button",
-      onPress: logged("promociones", () => navigation.navigate(Routes.CreditPromotions)),
-    },
-    {
-      icon: Icons.Insurance,
-      textButton: t("credit.login.insurances"),
-      testId: "credit-login-insurances-button",
-      onPress: logged("seguros marvosa", () => navigation.navigate(Routes.Insurance)),
-    },
-  ];
 
   return (
     <ScreenView containerClassName="bg-white">
@@ -94,27 +72,20 @@ export function CreditLoginContainer({ navigation }: ScreenProps<"LoginContainer
             onPress={logged("obtenla ahora", () => navigation.navigate(Routes.Request))}
           />
           <View style={tailwind`items-center`}>
-            <TouchableLabel
+            <CardStatusLabel
               title={t("credit.resume.checkMyCard")}
-              size="small"
-              isSmallDevice
-              iconStyle="dark"
-              iconAsElement={<Icons.StatusCardSmall color={Colors.white} />}
-              textColor={Colors.black}
               onPress={logged("consulta el estatus de tu solicitud", () =>
                 navigation.navigate(Routes.CardStatusWebView),
               )}
             />
           </View>
-          <View style={tailwind`mt-4 flex-row gap-1`}>
-            {tiles.map((tile) => (
-              <BasicImageTextButton
-                key={tile.testId}
-                {...tile}
-                buttonStyle={tailwind`h-[98px] flex-1 bg-background`}
-              />
-            ))}
-          </View>
+          <CardShortcuts
+            testIdPrefix="credit-login"
+            onPressBenefits={logged("beneficios", () => navigation.navigate(Routes.Benefits, {}))}
+            onPressPromotions={logged("promociones", () => navigation.navigate(Routes.CreditPromotions))}
+            onPressInsurance={logged("seguros marvosa", () => navigation.navigate(Routes.Insurance))}
+            className="mt-4"
+          />
           <CardLost />
         </View>
       </ScrollView>

@@ -44,9 +44,9 @@ export function CreditPaymentsConfirmationSuccessContainer(
   useFocusEffect(
     useCallback(
       () =>
-        onBackPress(() => {
-          leavePayment(navigation);
-          return true;
+        onBackPress((isEscape) => {
+          if (!isEscape) leavePayment(navigation);
+          return !isEscape;
         }),
       [navigation],
     ),

@@ -4,7 +4,7 @@ import { RefreshControl } from "@components/DesignSystem/RefreshControl/RefreshC
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { Text } from "@components/DesignSystem/Text/Text";
 import { LoadFailure } from "@components/LoadFailure/LoadFailure";
-import { tellFailure } from "@domain/bag/tellFailure";
+import { tellFailure } from "@domain/clients/tellFailure";
 import { usePaymentsCreditCards } from "@domain/storeCard/usePaymentsCreditCards";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { tailwind } from "@lib/tailwind";

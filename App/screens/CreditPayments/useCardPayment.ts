@@ -1,8 +1,8 @@
-import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
 import { useCreditCards } from "@domain/storeCard/useCreditCards";
 import { usePayMarvosaCard } from "@domain/storeCard/usePayMarvosaCard";
 import { generateUUID } from "@lib/generateUUID";
 import { isRecord } from "@lib/isRecord";
+import { ToastHelper } from "@lib/ToastHelper";
 import { Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";
 import { alert } from "@platform/alert";

@@ -33,13 +33,13 @@ export function useStepBack({ navigation, step, setStep, askToLeave }: Steps) {
     [navigation],
   );
 
-  // The browser's own back button would leave all steps at once.
+  // The browser's own back button would leave all steps at once. Escape closes lists of choices.
   useFocusEffect(
     useCallback(
       () =>
-        onBackPress(() => {
-          navigation.goBack();
-          return true;
+        onBackPress((isEscape) => {
+          if (!isEscape) navigation.goBack();
+          return !isEscape;
         }),
       [navigation],
     ),

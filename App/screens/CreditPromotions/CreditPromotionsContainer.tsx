@@ -1,10 +1,10 @@
 import { AnalyticsScreenNames } from "@analytics";
+import { LocationBanners } from "@components/Contents/Banners/LocationBanners";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { Text } from "@components/DesignSystem/Text/Text";
 import { PreviewBar } from "@components/Settings/PreviewDatePicker/PreviewBar";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { useTranslation } from "react-i18next";
-import { LocationBanners } from "./LocationBanners";
 
 /** What is on for those who pay with the store card. */
 export function CreditPromotionsContainer() {

@@ -10,15 +10,16 @@ import { getEnvironmentValues } from "@config/appConfig";
 import type { MarvosaCard } from "@domain/storeCard/MarvosaCard";
 import { useCreditCardDetails } from "@domain/storeCard/useCreditCardDetails";
 import { useLatestCard } from "@domain/storeCard/useLatestCard";
+import { writeDay } from "@domain/storeCard/writeDay";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { generatePDFStatementFileName } from "@lib/pdf/statementNames";
 import { tailwind } from "@lib/tailwind";
+import { useBackLabel } from "@navigation/headers/useBackLabel";
 import { Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";
 import { useNavigation } from "@react-navigation/native";
 import { Icons } from "@themes/Icons";
-import { format, isValid, parseISO } from "date-fns";
-import { useLayoutEffect, useState } from "react";
+import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { ScrollView, View } from "react-native";
 import { StatementSection } from "./StatementSection";
@@ -31,8 +32,7 @@ export function CreditStatementsContainer({ navigation, route }: ScreenProps<"Cr
   const { cardDetails, loading, refetch } = useCreditCardDetails(card.id);
   useLogScreenAnalytics(AnalyticsScreenNames.CreditStatements);
 
-  const headerBackTitle = t("points.card.label", { label: card.maskedCardNumber });
-  useLayoutEffect(() => navigation.setOptions({ headerBackTitle }), [navigation, headerBackTitle]);
+  useBackLabel(navigation, t("points.card.label", { label: card.maskedCardNumber }));
 
   if (loading) {
     return (
@@ -53,7 +53,6 @@ export function CreditStatementsContainer({ navigation, route }: ScreenProps<"Cr
   }
 
   const { paymentDueDate, balanceDetails, paymentDetails, datePicker } = mapFields(cardDetails, card);
-  const dueDate = parseISO(paymentDueDate ?? "");
 
   return (
     <ScreenView containerClassName="bg-background">
@@ -65,7 +64,7 @@ export function CreditStatementsContainer({ navigation, route }: ScreenProps<"Cr
       <ScrollView contentContainerStyle={tailwind`px-4 pb-28 pt-8`}>
         <View style={tailwind`mb-3 flex-row justify-between gap-4`}>
           <Text className="shrink text-sm uppercase">{t("credit.statements.paymentDueDate")}</Text>
-          <Text className="text-sm uppercase">{isValid(dueDate) && format(dueDate, "dd/MM/yyyy")}</Text>
+          <Text className="text-sm uppercase">{writeDay(paymentDueDate, "dd/MM/yyyy")}</Text>
         </View>
         <StatementSection title={t("credit.statements.balanceDetails")} rows={balanceDetails} />
         <StatementSection title={t("credit.statements.paymentDetails")} rows={paymentDetails} />

@@ -2,8 +2,8 @@ import KeyboardAwareScrollView from "@components/DesignSystem/KeyboardAwareScrol
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { tailwind } from "@lib/tailwind";
+import { useScreenTitle } from "@navigation/headers/useScreenTitle";
 import type { ScreenProps } from "@navigation/routeParams";
-import { useLayoutEffect } from "react";
 import { useTranslation } from "react-i18next";
 import { EnquiryForm } from "./EnquiryForm";
 import { SupportCall } from "./SupportCall";
@@ -11,8 +11,7 @@ import { SupportCall } from "./SupportCall";
 /** The shop's people: to call, or to write to. */
 export function CustomerSupportContainer({ navigation }: ScreenProps<"CustomerSupport">) {
   const { t } = useTranslation();
-  const title = t("customer_support");
-  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+  useScreenTitle(navigation, t("customer_support"));
   useLogScreenAnalytics("Message Center");
 
   return (

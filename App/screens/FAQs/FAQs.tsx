@@ -3,12 +3,13 @@ import { SearchInput } from "@components/DesignSystem/SearchInput/SearchInput";
 import { Text } from "@components/DesignSystem/Text/Text";
 import Loader from "@components/Loader/Loader";
 import { LoadFailure } from "@components/LoadFailure/LoadFailure";
-import { useLastGood } from "@domain/bag/useLastGood";
 import { useGetRemoteContentQuery } from "@domain/content/remoteContents";
+import { useLastGood } from "@domain/useLastGood";
 import { tailwind } from "@lib/tailwind";
+import { useScreenTitle } from "@navigation/headers/useScreenTitle";
 import { Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";
-import { useLayoutEffect, useState } from "react";
+import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { ScrollView, useWindowDimensions } from "react-native";
 import { FaqAccordion } from "./FaqAccordion";
@@ -26,8 +27,7 @@ export function FAQs({ navigation }: ScreenProps<"FAQs">) {
   const code = useLastGood(data?.code, readFaqContent(data?.code) !== undefined);
   const [search, setSearch] = useState("");
 
-  const title = t("faqs");
-  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+  useScreenTitle(navigation, t("faqs"));
 
   const content = readFaqContent(code);
   if (!content && isFetching) {

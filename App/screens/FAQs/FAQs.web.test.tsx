@@ -1,30 +1,12 @@
+import "../../../scripts/jest/spanish";
 import { queryClient } from "@domain/queryClient";
-import texts from "@locales/es.json";
-import i18n from "@locales/i18n";
 import { Routes } from "@navigation/RootNavigation";
-import type { RouteParams } from "@navigation/routeParams";
-import { NavigationContainer } from "@react-navigation/native";
-import { createStackNavigator } from "@react-navigation/stack";
-import { fireEvent, render, screen } from "@testing-library/react";
-import { AppProviders } from "../../../scripts/jest/AppProviders";
+import { fireEvent, screen } from "@testing-library/react";
+import { openScreens } from "../../../scripts/jest/openScreens";
 import { openSandbox } from "../../../scripts/jest/sandbox";
 import { FAQs } from "./FAQs";
 
-i18n.addResourceBundle("es", "translation", texts, true);
-void i18n.changeLanguage("es");
-
-const Stack = createStackNavigator<RouteParams>();
-
-const open = () =>
-  render(
-    <AppProviders>
-      <NavigationContainer>
-        <Stack.Navigator screenOptions={{ animation: "none" }}>
-          <Stack.Screen name={Routes.FAQs} component={FAQs} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </AppProviders>,
-  );
+const open = () => openScreens({ [Routes.FAQs]: FAQs });
 
 const opened = () =>
   screen.queryAllByRole("button", { expanded: true }).map(({ textContent }) => textContent);

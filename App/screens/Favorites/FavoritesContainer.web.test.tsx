@@ -1,28 +1,20 @@
+import "../../../scripts/jest/spanish";
 import { BagProvider } from "@domain/bag";
 import { queryClient } from "@domain/queryClient";
-import { clearStoredData, setAuthCredentials } from "@domain/session";
-import texts from "@locales/es.json";
-import i18n from "@locales/i18n";
-import { Routes } from "@navigation/RootNavigation";
-import type { RouteParams } from "@navigation/routeParams";
+import { clearStoredData } from "@domain/session";
+import { navigationRef, Routes } from "@navigation/RootNavigation";
 import { records } from "@platform/records";
-import { createNavigationContainerRef, NavigationContainer } from "@react-navigation/native";
-import { createStackNavigator } from "@react-navigation/stack";
-import { act, cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react";
+import { act, cleanup, fireEvent, screen, waitFor } from "@testing-library/react";
 import Toast from "react-native-toast-message";
 import { sampleIds } from "../../../sandbox/store/catalogue/sampleIds";
-import { AppProviders } from "../../../scripts/jest/AppProviders";
-import { openSandbox } from "../../../scripts/jest/sandbox";
+import { openScreens } from "../../../scripts/jest/openScreens";
+import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
+import { signIn } from "../../../scripts/jest/signIn";
 import { FavoritesContainer } from "./FavoritesContainer";
 
-i18n.addResourceBundle("es", "translation", texts, true);
-void i18n.changeLanguage("es");
-
-const Stack = createStackNavigator<RouteParams>();
 const toast = jest.spyOn(Toast, "show").mockImplementation();
 
-let sandbox: ReturnType<typeof openSandbox>;
-let navigation: ReturnType<typeof createNavigationContainerRef<RouteParams>>;
+let sandbox: Sandbox;
 
 const CARLA = "abCarla0003";
 const saved = () => sandbox.world.wishlists.of(CARLA)?.items.map(({ productId }) => productId);
@@ -33,29 +25,16 @@ const press = async (name: string, row = 0) =>
 const hasSettled = () => waitFor(() => expect(queryClient.isMutating() + queryClient.isFetching()).toBe(0));
 
 async function openFavorites(...productIds: string[]) {
-  const session = sandbox.world.sessions.login("carla@marvosa.test", "Marvosa#2027");
   const list = sandbox.world.wishlists.of(CARLA);
   for (const id of productIds) if (list) sandbox.world.wishlists.add(list, id);
-  if (session) await setAuthCredentials(session, false);
-  render(
-    <AppProviders>
-      <NavigationContainer ref={navigation}>
-        <BagProvider>
-          <Stack.Navigator screenOptions={{ animation: "none" }}>
-            <Stack.Screen name={Routes.Favorites} component={FavoritesContainer} />
-            <Stack.Screen name={Routes.PDP}>{() => null}</Stack.Screen>
-          </Stack.Navigator>
-        </BagProvider>
-      </NavigationContainer>
-    </AppProviders>,
-  );
+  await signIn(sandbox, "carla");
+  openScreens({ [Routes.Favorites]: FavoritesContainer, [Routes.PDP]: null }, { Around: BagProvider });
 }
 
 beforeEach(async () => {
   sandbox = openSandbox();
   queryClient.clear();
   await clearStoredData();
-  navigation = createNavigationContainerRef<RouteParams>();
   records.events.length = 0;
   toast.mockClear();
 });
@@ -100,7 +79,7 @@ test("of a set there is more to choose than a sheet can show", async () => {
   await openFavorites(sampleIds.set);
   await hasSettled();
   await press("Añadir a la bolsa");
-  expect(navigation.getCurrentRoute()).toMatchObject({
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
     name: Routes.PDP,
     params: { productId: sampleIds.set },
   });
@@ -137,9 +116,9 @@ test("who comes back to the same list isn't counted again", async () => {
   await waitFor(() => expect(rows()).toHaveLength(1));
   const views = () => records.events.filter(({ name }) => name === "view_item_list").length;
   await waitFor(() => expect(views()).toBe(1));
-  await act(async () => navigation.navigate(Routes.PDP, { productId: sampleIds.plain }));
+  await act(async () => navigationRef.navigate(Routes.PDP, { productId: sampleIds.plain }));
   sandbox.faults.forget();
-  await act(async () => navigation.goBack());
+  await act(async () => navigationRef.goBack());
   await waitFor(() => expect(sandbox.faults.requests("graphql", "GetProducts")).toHaveLength(1));
   await hasSettled();
   expect(views()).toBe(1);

@@ -1,5 +1,5 @@
-import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
 import { useRemoveProductFromWishlistMutation } from "@domain/wishlist";
+import { ToastHelper } from "@lib/ToastHelper";
 import { useRef } from "react";
 import { useTranslation } from "react-i18next";
 

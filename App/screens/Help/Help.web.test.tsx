@@ -1,33 +1,16 @@
+import "../../../scripts/jest/spanish";
 import { queryClient } from "@domain/queryClient";
-import texts from "@locales/es.json";
-import i18n from "@locales/i18n";
 import { Routes } from "@navigation/RootNavigation";
 import type { RouteParams } from "@navigation/routeParams";
-import { NavigationContainer } from "@react-navigation/native";
-import { createStackNavigator } from "@react-navigation/stack";
-import { fireEvent, render, screen } from "@testing-library/react";
-import { AppProviders } from "../../../scripts/jest/AppProviders";
+import { fireEvent, screen } from "@testing-library/react";
+import { openScreens } from "../../../scripts/jest/openScreens";
 import { openSandbox } from "../../../scripts/jest/sandbox";
 import { HelpContainer } from "./HelpContainer";
 import { HelpDetailContainer } from "./HelpDetailContainer";
 
-i18n.addResourceBundle("es", "translation", texts, true);
-void i18n.changeLanguage("es");
-
-const Stack = createStackNavigator<RouteParams>();
-
 function open(params?: RouteParams["Help"]) {
   queryClient.clear();
-  render(
-    <AppProviders>
-      <NavigationContainer>
-        <Stack.Navigator screenOptions={{ animation: "none", headerShown: false }}>
-          <Stack.Screen name={Routes.Help} component={HelpContainer} initialParams={params} />
-          <Stack.Screen name={Routes.HelpDetail} component={HelpDetailContainer} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </AppProviders>,
-  );
+  openScreens({ [Routes.Help]: HelpContainer, [Routes.HelpDetail]: HelpDetailContainer }, { params });
 }
 
 const retry = async () => fireEvent.click(await screen.findByRole("button", { name: "Reintentar" }));

@@ -1,10 +1,10 @@
+import { HotlineLabel } from "@components/CreditSection/HotlineLabel";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { Text } from "@components/DesignSystem/Text/Text";
 import { useOpenHotlineWhatsapp } from "@hooks/useOpenWhatsappByPhoneNumber";
 import { tailwind } from "@lib/tailwind";
 import { useTranslation } from "react-i18next";
 import { ScrollView } from "react-native";
-import { HotlineLabel } from "../ConfirmPaymentOTP/HotlineLabel";
 
 /** A card without a phone can't be linked: no code would reach its holder. */
 export function HelpAddCardContainer() {

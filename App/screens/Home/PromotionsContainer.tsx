@@ -1,6 +1,7 @@
 import { AnalyticsScreenNames } from "@analytics";
 import { BannersContainer } from "@components/Contents/Banners/BannersContainer";
 import { BannersSkeleton } from "@components/Contents/Banners/BannersSkeleton";
+import { NoBanners } from "@components/Contents/Banners/NoBanners";
 import { BottomContentSlot } from "@components/Contents/BottomContentSlot";
 import { ErrorInfo } from "@components/DesignSystem/ErrorInfo/ErrorInfo";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
@@ -16,7 +17,6 @@ import { comesByTab } from "@platform/focus";
 import { useLayoutEffect, useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { type FlatList, Keyboard } from "react-native";
-import { NoBanners } from "./NoBanners";
 
 const locations = ["home"];
 const withoutKeyboard = { showSoftInputOnFocus: false };

@@ -2,17 +2,17 @@ import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { LoadFailure } from "@components/LoadFailure/LoadFailure";
 import { useMessages } from "@domain/notifications/useMessages";
 import { tailwind } from "@lib/tailwind";
+import { useScreenTitle } from "@navigation/headers/useScreenTitle";
 import type { ScreenProps } from "@navigation/routeParams";
 import { PushMessageView } from "@platform/PushMessageView";
-import { useLayoutEffect, useState } from "react";
+import { useState } from "react";
 
 /** One message of the message centre. */
 export function InboxMessageContainer({ navigation, route }: ScreenProps<"InboxMessage">) {
   // Delivered content may open the screen without saying which message.
   const { messageId = "", title } = route.params ?? {};
   const messages = useMessages();
-  const shownTitle = title || messages?.find(({ id }) => id === messageId)?.title || "";
-  useLayoutEffect(() => navigation.setOptions({ title: shownTitle }), [navigation, shownTitle]);
+  useScreenTitle(navigation, title || messages?.find(({ id }) => id === messageId)?.title || "");
 
   const [failedId, setFailedId] = useState<string>();
   return (

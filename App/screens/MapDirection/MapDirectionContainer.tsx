@@ -1,7 +1,7 @@
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
-import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
 import AppConfig from "@config/appConfig";
-import { useDirections } from "@hooks/useDirections";
+import { useDirections } from "@domain/stores/useDirections";
+import { ToastHelper } from "@lib/ToastHelper";
 import { tailwind } from "@lib/tailwind";
 import type { ScreenProps } from "@navigation/routeParams";
 import { MapView } from "@platform/MapView";

@@ -3,19 +3,15 @@ import { queryClient } from "@domain/queryClient";
 import texts from "@locales/es.json";
 import i18n from "@locales/i18n";
 import { Routes } from "@navigation/RootNavigation";
-import type { RouteParams } from "@navigation/routeParams";
-import { NavigationContainer } from "@react-navigation/native";
-import { createStackNavigator } from "@react-navigation/stack";
-import { fireEvent, render, screen } from "@testing-library/react";
+import { fireEvent, screen } from "@testing-library/react";
 import { Linking } from "react-native";
-import { AppProviders } from "../../../scripts/jest/AppProviders";
+import { openScreens } from "../../../scripts/jest/openScreens";
 import { openSandbox } from "../../../scripts/jest/sandbox";
 import { MoreOptionsContainer } from "./MoreOptionsContainer";
 
 i18n.addResourceBundle("es", "translation", { ...texts, greeting: "Hola" }, true);
 void i18n.changeLanguage("es");
 
-const Stack = createStackNavigator<RouteParams>();
 const hotline = texts.hotlinePhoneNumber;
 const chat = texts["credit.other.btnCall"];
 const call = texts["credit.other.btnCall.alternative"];
@@ -33,15 +29,7 @@ test.each([
   const open = jest.spyOn(Linking, "openURL").mockResolvedValue(undefined);
   openSandbox().world.screens.set("MoreOptions", { configuration });
   queryClient.clear();
-  render(
-    <AppProviders>
-      <NavigationContainer>
-        <Stack.Navigator screenOptions={{ animation: "none" }}>
-          <Stack.Screen name={Routes.CreditMore} component={MoreOptionsContainer} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </AppProviders>,
-  );
+  openScreens({ [Routes.CreditMore]: MoreOptionsContainer });
   await screen.findByRole("button", { name: caption });
   // The same caption stands there while the settings are on their way.
   await new Promise((resolve) => setTimeout(resolve, 100));

@@ -5,7 +5,7 @@ import { LoadFailure } from "@components/LoadFailure/LoadFailure";
 import { EmptyNotification } from "@components/Notification/EmptyNotification";
 import { NotificationFloatingActions } from "@components/Notification/NotificationFloatingActions";
 import { NotificationItem } from "@components/Notification/NotificationItem";
-import { tellFailure } from "@domain/bag/tellFailure";
+import { tellFailure } from "@domain/clients/tellFailure";
 import { useMessages } from "@domain/notifications/useMessages";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { noop } from "@lib/noop";
@@ -15,7 +15,6 @@ import { creditStackHeaderOptions } from "@navigation/headers/storeCardHeaders";
 import { Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";
 import { push } from "@platform/push";
-import { Colors } from "@themes";
 import { useEffectEvent, useLayoutEffect, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { FlatList, View } from "react-native";
@@ -101,14 +100,7 @@ export function NotificationsContainer({ navigation }: ScreenProps<"Notification
             <EmptyNotification />
           )
         }
-        refreshControl={
-          <RefreshControl
-            refreshing={refreshing}
-            onRefresh={refresh}
-            colors={[Colors.gold]}
-            tintColor={Colors.gold}
-          />
-        }
+        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} />}
         contentContainerStyle={tailwind`grow px-4 pb-16 pt-8`}
       />
       {edit && (

@@ -1,23 +1,17 @@
+import "../../../scripts/jest/spanish";
 import { airshipService } from "@domain/notifications/airship";
 import { noop } from "@lib/noop";
 import en from "@locales/en.json";
-import es from "@locales/es.json";
 import i18n from "@locales/i18n";
 import { Routes } from "@navigation/RootNavigation";
-import type { RouteParams } from "@navigation/routeParams";
 import { push } from "@platform/push";
-import { NavigationContainer } from "@react-navigation/native";
-import { createStackNavigator } from "@react-navigation/stack";
-import { act, cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react";
+import { act, cleanup, fireEvent, screen, waitFor } from "@testing-library/react";
+import { openScreens } from "../../../scripts/jest/openScreens";
 import { openSandbox } from "../../../scripts/jest/sandbox";
 import { InboxMessageContainer } from "../InboxMessage/InboxMessageContainer";
 import { NotificationsContainer } from "./NotificationsContainer";
 
-i18n.addResourceBundle("es", "translation", es, true);
 i18n.addResourceBundle("en", "translation", en, true);
-void i18n.changeLanguage("es");
-
-const Stack = createStackNavigator<RouteParams>();
 
 let sandbox: ReturnType<typeof openSandbox>;
 
@@ -30,20 +24,9 @@ const send = (...titles: string[]) => {
 };
 
 const open = (messageId?: string) =>
-  render(
-    <NavigationContainer>
-      <Stack.Navigator
-        screenOptions={{ animation: "none" }}
-        initialRouteName={messageId ? Routes.InboxMessage : Routes.Notifications}
-      >
-        <Stack.Screen name={Routes.Notifications} component={NotificationsContainer} />
-        <Stack.Screen
-          name={Routes.InboxMessage}
-          component={InboxMessageContainer}
-          initialParams={{ messageId }}
-        />
-      </Stack.Navigator>
-    </NavigationContainer>,
+  openScreens(
+    { [Routes.Notifications]: NotificationsContainer, [Routes.InboxMessage]: InboxMessageContainer },
+    { routes: messageId ? [{ name: Routes.InboxMessage, params: { messageId } }] : undefined },
   );
 
 beforeAll(() => airshipService(noop));

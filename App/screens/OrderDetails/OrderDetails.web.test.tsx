@@ -1,49 +1,28 @@
+import "../../../scripts/jest/spanish";
 import type { ShopOrder, ShopProductItem } from "@domain/clients/ocapi.types";
 import { queryClient } from "@domain/queryClient";
-import { setAuthCredentials } from "@domain/session";
-import i18n from "@locales/i18n";
-import { localTranslations } from "@locales/localTranslations";
 import { Routes } from "@navigation/RootNavigation";
-import type { RouteParams } from "@navigation/routeParams";
-import { NavigationContainer } from "@react-navigation/native";
-import { createStackNavigator } from "@react-navigation/stack";
-import { fireEvent, render, screen } from "@testing-library/react";
-import { AppProviders } from "../../../scripts/jest/AppProviders";
-import { openSandbox } from "../../../scripts/jest/sandbox";
+import { fireEvent, screen } from "@testing-library/react";
+import { openScreens } from "../../../scripts/jest/openScreens";
+import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
+import { signIn } from "../../../scripts/jest/signIn";
 import { OrderDetailsContainer } from "./OrderDetailsContainer";
 
-i18n.addResourceBundle("es", "translation", localTranslations.resources.es);
-void i18n.changeLanguage("es");
-
-const Stack = createStackNavigator<RouteParams>();
-let sandbox: ReturnType<typeof openSandbox>;
+let sandbox: Sandbox;
 let orders: ShopOrder[];
 
 beforeEach(async () => {
   sandbox = openSandbox();
   queryClient.clear();
-  const session = sandbox.world.sessions.login("ana@marvosa.test", "Marvosa#2027");
-  if (session) await setAuthCredentials(session, false);
-  orders = sandbox.world.orders.of(session?.customerId ?? "") as ShopOrder[];
+  const { customerId } = await signIn(sandbox);
+  orders = sandbox.world.orders.of(customerId) as ShopOrder[];
 });
 
 /** The first order that fits, changed before the shopper opens it. */
 function openOrder(fits: (order: ShopOrder) => unknown, changes: Partial<ShopOrder> = {}) {
   const order = orders.find(fits) as ShopOrder;
   Object.assign(order, changes);
-  render(
-    <AppProviders>
-      <NavigationContainer>
-        <Stack.Navigator screenOptions={{ animation: "none" }}>
-          <Stack.Screen
-            name={Routes.OrderDetails}
-            component={OrderDetailsContainer}
-            initialParams={{ orderNumber: order.order_no }}
-          />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </AppProviders>,
-  );
+  openScreens({ [Routes.OrderDetails]: OrderDetailsContainer }, { params: { orderNumber: order.order_no } });
   return order;
 }
 

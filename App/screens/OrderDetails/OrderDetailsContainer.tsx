@@ -9,9 +9,10 @@ import type { ShopProductItem } from "@domain/clients/ocapi.types";
 import { type OrderRecord, type OrderSection, useOrderDetails } from "@domain/orders/useOrderDetails";
 import { noop } from "@lib/noop";
 import { tailwind } from "@lib/tailwind";
+import { useScreenTitle } from "@navigation/headers/useScreenTitle";
 import { Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";
-import { useLayoutEffect, useRef } from "react";
+import { useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { SectionList, View } from "react-native";
 import type { Edge } from "react-native-safe-area-context";
@@ -22,8 +23,7 @@ export function OrderDetailsContainer({ navigation, route }: ScreenProps<"OrderD
   const { t } = useTranslation();
   // Delivered content may open the screen without saying which order.
   const details = useOrderDetails(route.params?.orderNumber);
-  const title = t("account.orderDetails.title");
-  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+  useScreenTitle(navigation, t("account.orderDetails.title"));
 
   return (
     <LoaderContainerComponent

@@ -8,16 +8,16 @@ import { LoadMoreOrders } from "@components/Orders/LoadMoreOrders";
 import { OrderItem } from "@components/Orders/OrderItem";
 import { OrdersFilterSheet, type OrdersFilterSheetHandle } from "@components/Orders/OrdersFilterSheet";
 import { OrdersSortPicker } from "@components/Orders/OrdersSortPicker";
-import { tellFailure } from "@domain/bag/tellFailure";
+import { refreshOrTell } from "@domain/clients/refreshOrTell";
 import { ALL_ORDERS } from "@domain/orders/ordersFilter";
 import { useOrders } from "@domain/orders/useOrders";
 import { tailwind } from "@lib/tailwind";
+import { useScreenTitle } from "@navigation/headers/useScreenTitle";
+import { goHome } from "@navigation/linking/actions";
 import { Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";
 import { useSignInFirst } from "@navigation/session/useSignInFirst";
-import { StackActions } from "@react-navigation/native";
-import { Colors } from "@themes";
-import { useLayoutEffect, useRef } from "react";
+import { useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { FlatList, View } from "react-native";
 
@@ -25,8 +25,7 @@ import { FlatList, View } from "react-native";
 export function OrdersContainer({ navigation }: ScreenProps<"Orders">) {
   const { t } = useTranslation();
   const isGuest = useSignInFirst(navigation);
-  const title = t("account.orders.title");
-  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+  useScreenTitle(navigation, t("account.orders.title"));
   return !isGuest && <OrderHistory navigation={navigation} />;
 }
 
@@ -36,14 +35,7 @@ function OrderHistory({ navigation }: Pick<ScreenProps<"Orders">, "navigation">)
   const { data, isLoading, isLoadingError, selectedFilterId, ...orders } = useOrders();
   const isFiltered = selectedFilterId !== ALL_ORDERS;
 
-  const refresh = async () => {
-    const { isRefetchError } = await orders.refetch();
-    if (isRefetchError) tellFailure();
-  };
-  const showHome = () => {
-    const params = { screen: Routes.Home };
-    navigation.dispatch(StackActions.popTo(Routes.Main, { screen: Routes.HomeNavigation, params }));
-  };
+  const refresh = () => refreshOrTell(orders.refetch);
 
   if (isLoading) {
     return (
@@ -58,7 +50,7 @@ function OrderHistory({ navigation }: Pick<ScreenProps<"Orders">, "navigation">)
   ) : isLoadingError ? (
     <LoadFailure onRetry={refresh} />
   ) : (
-    <EmptyOrders onPressStartShopping={showHome} />
+    <EmptyOrders onPressStartShopping={() => navigation.dispatch(goHome())} />
   );
 
   return (
@@ -91,14 +83,7 @@ function OrderHistory({ navigation }: Pick<ScreenProps<"Orders">, "navigation">)
             />
           ) : undefined
         }
-        refreshControl={
-          <RefreshControl
-            refreshing={orders.isRefetching}
-            onRefresh={refresh}
-            colors={[Colors.gold]}
-            tintColor={Colors.gold}
-          />
-        }
+        refreshControl={<RefreshControl refreshing={orders.isRefetching} onRefresh={refresh} />}
         contentContainerStyle={tailwind`grow p-4`}
       />
       <OrdersFilterSheet

@@ -1,25 +1,15 @@
+import "../../../scripts/jest/spanish";
 import { queryClient } from "@domain/queryClient";
-import { clearStoredData, setAuthCredentials } from "@domain/session";
-import texts from "@locales/es.json";
-import i18n from "@locales/i18n";
-import { Routes } from "@navigation/RootNavigation";
-import type { RouteParams } from "@navigation/routeParams";
-import { createNavigationContainerRef, NavigationContainer } from "@react-navigation/native";
-import { createStackNavigator } from "@react-navigation/stack";
+import { clearStoredData } from "@domain/session";
+import { navigationRef, Routes } from "@navigation/RootNavigation";
 import { AsyncStorageKeys, setAsyncStorageItem } from "@storage";
-import { act, cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react";
-import { AppProviders } from "../../../scripts/jest/AppProviders";
-import { openSandbox } from "../../../scripts/jest/sandbox";
-import { PortalHost } from "../../Components/DesignSystem/Portal/Portal";
+import { act, cleanup, fireEvent, screen, waitFor } from "@testing-library/react";
+import { openScreens } from "../../../scripts/jest/openScreens";
+import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
+import { signIn } from "../../../scripts/jest/signIn";
 import { OrdersContainer } from "./OrdersContainer";
 
-i18n.addResourceBundle("es", "translation", texts, true);
-void i18n.changeLanguage("es");
-
-const Stack = createStackNavigator<RouteParams>();
-
-let sandbox: ReturnType<typeof openSandbox>;
-let navigation: ReturnType<typeof createNavigationContainerRef<RouteParams>>;
+let sandbox: Sandbox;
 
 const requests = () => sandbox.faults.requests("proxy", "/orders").length;
 const press = async (name: string) => fireEvent.click(await screen.findByRole("button", { name }));
@@ -32,28 +22,15 @@ const shows = (count: number, of: number) =>
   });
 
 async function openOrders(customer?: string) {
-  const session = customer && sandbox.world.sessions.login(`${customer}@marvosa.test`, "Marvosa#2027");
-  if (session) await setAuthCredentials(session, false);
+  if (customer) await signIn(sandbox, customer);
   else setAsyncStorageItem(AsyncStorageKeys.isGuest, true);
-  render(
-    <AppProviders>
-      <NavigationContainer ref={navigation}>
-        <PortalHost>
-          <Stack.Navigator screenOptions={{ animation: "none" }} initialRouteName={Routes.Orders}>
-            <Stack.Screen name={Routes.Main}>{() => null}</Stack.Screen>
-            <Stack.Screen name={Routes.Orders} component={OrdersContainer} />
-          </Stack.Navigator>
-        </PortalHost>
-      </NavigationContainer>
-    </AppProviders>,
-  );
+  openScreens({ [Routes.Orders]: OrdersContainer, [Routes.Main]: null });
 }
 
 beforeEach(async () => {
   sandbox = openSandbox();
   queryClient.clear();
   await clearStoredData();
-  navigation = createNavigationContainerRef<RouteParams>();
 });
 afterEach(cleanup);
 
@@ -103,13 +80,13 @@ test("a history that can't be had isn't an empty one", async () => {
   await openOrders("carla");
   await press("Reintentar");
   await press("EMPIEZA A COMPRAR");
-  expect(navigation.getRootState()?.routes).toMatchObject([{ name: Routes.Main }]);
+  expect(navigationRef.getRootState()?.routes).toMatchObject([{ name: Routes.Main }]);
 });
 
 test("a guest is led to the sign-in", async () => {
   await openOrders();
   await waitFor(() =>
-    expect(navigation.getRootState()?.routes).toMatchObject([
+    expect(navigationRef.getRootState()?.routes).toMatchObject([
       {
         name: Routes.Main,
         params: { screen: Routes.AccountNavigation, params: { params: { showLoginModal: true } } },

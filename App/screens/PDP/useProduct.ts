@@ -1,14 +1,10 @@
 import { startTrace, TraceName } from "@analytics/traces";
-import { CombinedGraphQLErrors } from "@apollo/client";
-import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
+import { isNotFound } from "@domain/clients/shopFailures";
 import { useGetProductQuery } from "@domain/graphql/operations.generated";
+import { ToastHelper } from "@lib/ToastHelper";
 import type { ScreenProps } from "@navigation/routeParams";
 import { useEffect, useRef } from "react";
 import { useTranslation } from "react-i18next";
-
-/** The server knows no such product; any other failure may pass. */
-const isNotFound = (error?: unknown) =>
-  CombinedGraphQLErrors.is(error) && error.errors[0]?.extensions?.code === "NOT_FOUND";
 
 /** Loads the product of a screen, and leaves the screen when there is none. */
 export function useProduct(id: string, navigation: Pick<ScreenProps<"PDP">["navigation"], "goBack">) {

@@ -1,4 +1,4 @@
-import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
+import { ToastHelper } from "@lib/ToastHelper";
 import { HeaderRight } from "@navigation/headers/HeaderRight";
 import type { ScreenProps } from "@navigation/routeParams";
 import { notifyCrashMonitor } from "@platform/notifyCrashMonitor";

@@ -1,29 +1,22 @@
-import { PortalHost } from "@components/DesignSystem/Portal/Portal";
+import "../../../scripts/jest/spanish";
 import { queryClient } from "@domain/queryClient";
-import { clearStoredData, setAuthCredentials } from "@domain/session";
+import { clearStoredData } from "@domain/session";
 import { usePostCreditCardToBagMutation } from "@hooks/usePaymentInstruments";
 import i18n from "@locales/i18n";
-import { localTranslations } from "@locales/localTranslations";
 import { Routes } from "@navigation/RootNavigation";
-import type { RouteParams } from "@navigation/routeParams";
-import { NavigationContainer } from "@react-navigation/native";
-import { createStackNavigator } from "@react-navigation/stack";
 import { store } from "@store";
-import { cleanup, fireEvent, render, renderHook, screen, waitFor } from "@testing-library/react";
-import { SafeAreaProvider } from "react-native-safe-area-context";
+import { cleanup, fireEvent, renderHook, screen, waitFor } from "@testing-library/react";
 import Toast, { type ToastShowParams } from "react-native-toast-message";
 import { sampleIds } from "../../../sandbox/store/catalogue/sampleIds.ts";
 import { AppProviders } from "../../../scripts/jest/AppProviders";
-import { openSandbox } from "../../../scripts/jest/sandbox";
+import { openScreens } from "../../../scripts/jest/openScreens";
+import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
+import { signIn } from "../../../scripts/jest/signIn";
 import { PaymentOptionsContainer } from "./PaymentOptionsContainer";
 
-i18n.addResourceBundle("es", "translation", localTranslations.resources.es, true);
-void i18n.changeLanguage("es");
-
 const CARD = "4111111111111111";
-const Stack = createStackNavigator<RouteParams>();
 const toast = jest.spyOn(Toast, "show");
-let sandbox: ReturnType<typeof openSandbox>;
+let sandbox: Sandbox;
 
 const messages = () => toast.mock.calls.map(([options]) => (options as ToastShowParams).text1);
 const requests = (method: string) =>
@@ -38,26 +31,9 @@ async function press(name: string) {
 const type = async (label: string, value: string) =>
   fireEvent.change(await screen.findByLabelText(label), { target: { value } });
 
-async function signIn(name: string) {
-  const session = sandbox.world.sessions.login(`${name}@marvosa.test`, "Marvosa#2027");
-  if (session) await setAuthCredentials(session, false);
-}
-
 async function openScreen(customer = "ana") {
-  await signIn(customer);
-  render(
-    <AppProviders>
-      <NavigationContainer>
-        <SafeAreaProvider>
-          <PortalHost>
-            <Stack.Navigator screenOptions={{ animation: "none" }}>
-              <Stack.Screen name={Routes.PaymentOptions} component={PaymentOptionsContainer} />
-            </Stack.Navigator>
-          </PortalHost>
-        </SafeAreaProvider>
-      </NavigationContainer>
-    </AppProviders>,
-  );
+  await signIn(sandbox, customer);
+  openScreens({ [Routes.PaymentOptions]: PaymentOptionsContainer });
 }
 
 async function fillInCard(number: string) {
@@ -138,7 +114,7 @@ test("a list that can't be loaded isn't shown as an empty one", async () => {
 
 describe("a card for the basket", () => {
   async function pay(cardNumber: string) {
-    await signIn("ana");
+    await signIn(sandbox);
     const { world } = sandbox;
     const { skus = [] } = world.catalogue.find(sampleIds.plain)?.product ?? {};
     const basket = world.baskets.create("abAna0001");

@@ -8,7 +8,6 @@ import { Link } from "@components/DesignSystem/Link/Link";
 import { Loader } from "@components/DesignSystem/Loader/Loader";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { Text } from "@components/DesignSystem/Text/Text";
-import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
 import { LoadFailure } from "@components/LoadFailure/LoadFailure";
 import type { ShopCustomer } from "@domain/clients/ocapi.types";
 import { tellFault } from "@domain/clients/tellFault";
@@ -16,14 +15,16 @@ import { useCustomer, useUpdateUserMutation, useUserInfo } from "@domain/session
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { useOneAtATime } from "@hooks/useOneAtATime";
 import { useReanimatedLayout } from "@hooks/useReanimatedLayout";
+import { ToastHelper } from "@lib/ToastHelper";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
+import { useScreenTitle } from "@navigation/headers/useScreenTitle";
 import { leaveScreen } from "@navigation/leaveScreen";
 import { Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";
 import { useSignInFirst } from "@navigation/session/useSignInFirst";
 import type { FormikProps } from "formik";
-import { type PropsWithChildren, useLayoutEffect, useRef, useState } from "react";
+import { type PropsWithChildren, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
 
@@ -38,8 +39,7 @@ export function PersonalDetailContainer({ navigation, route }: ScreenProps<"Pers
   // Saving sends every field, so the form starts from the record as it is now; then it keeps what is typed.
   const [isOpen, setOpen] = useState(false);
   if (!isOpen && customer.data && !customer.isFetching) setOpen(true);
-  const title = t("profile_details");
-  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+  useScreenTitle(navigation, t("profile_details"));
   useLogScreenAnalytics(AnalyticsScreenNames.PersonalDetails);
 
   if (isGuest) return null;

@@ -1,25 +1,18 @@
-import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
+import "../../../scripts/jest/spanish";
 import { queryClient } from "@domain/queryClient";
-import { clearStoredData, generateGetCustomerKey, setAuthCredentials } from "@domain/session";
-import texts from "@locales/es.json";
-import i18n from "@locales/i18n";
+import { clearStoredData, generateGetCustomerKey } from "@domain/session";
+import { ToastHelper } from "@lib/ToastHelper";
 import { Routes } from "@navigation/RootNavigation";
-import type { RouteParams } from "@navigation/routeParams";
-import { NavigationContainer } from "@react-navigation/native";
-import { createStackNavigator } from "@react-navigation/stack";
-import { cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react";
-import { AppProviders } from "../../../scripts/jest/AppProviders";
-import { openSandbox } from "../../../scripts/jest/sandbox";
+import { cleanup, fireEvent, screen, waitFor } from "@testing-library/react";
+import { openScreens } from "../../../scripts/jest/openScreens";
+import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
+import { signIn } from "../../../scripts/jest/signIn";
 import { PersonalDetailContainer } from "./PersonalDetailContainer";
 
-i18n.addResourceBundle("es", "translation", texts, true);
-void i18n.changeLanguage("es");
-
-const Stack = createStackNavigator<RouteParams>();
 const ANA = "abAna0001";
 const RECORD = `/customers/${ANA}`;
 
-let sandbox: ReturnType<typeof openSandbox>;
+let sandbox: Sandbox;
 const ana = () => sandbox.world.people.all.get(ANA);
 const field = (name: string) => screen.findByRole<HTMLInputElement>("textbox", { name });
 const press = async (name: string) => fireEvent.click(await screen.findByRole("button", { name }));
@@ -28,21 +21,11 @@ beforeEach(async () => {
   sandbox = openSandbox();
   queryClient.clear();
   await clearStoredData();
-  const session = sandbox.world.sessions.login("ana@marvosa.test", "Marvosa#2027");
-  if (session) await setAuthCredentials(session, false);
+  await signIn(sandbox);
 });
 afterEach(cleanup);
 
-const open = () =>
-  render(
-    <AppProviders>
-      <NavigationContainer>
-        <Stack.Navigator screenOptions={{ animation: "none" }}>
-          <Stack.Screen name={Routes.PersonalDetail} component={PersonalDetailContainer} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </AppProviders>,
-  );
+const open = () => openScreens({ [Routes.PersonalDetail]: PersonalDetailContainer });
 
 test("an old copy of the record doesn't undo what was changed elsewhere, and bare digits are a phone", async () => {
   Object.assign(ana() ?? {}, { phone: "5598765432" });

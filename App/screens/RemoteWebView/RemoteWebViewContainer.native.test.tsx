@@ -9,7 +9,7 @@ import { QueryClientProvider } from "@tanstack/react-query";
 import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
 import type { ComponentType } from "react";
 import { Linking } from "react-native";
-import { openSandbox } from "../../../scripts/jest/sandbox";
+import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
 import { RemoteWebViewContainer } from "./RemoteWebViewContainer";
 
 const mockPage = jest.fn();
@@ -26,7 +26,7 @@ const Stack = createStackNavigator();
 const Nothing = () => null;
 const outside = jest.spyOn(Linking, "openURL").mockResolvedValue();
 
-let sandbox: ReturnType<typeof openSandbox>;
+let sandbox: Sandbox;
 const page = () => mockPage.mock.lastCall?.[0] as Required<WebViewProps>;
 const screens = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 

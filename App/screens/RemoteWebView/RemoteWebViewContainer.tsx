@@ -6,10 +6,11 @@ import { LoadFailure } from "@components/LoadFailure/LoadFailure";
 import { useGetRemoteContentQuery } from "@domain/content";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { openUrl } from "@lib/links/openUrl";
+import { useScreenTitle } from "@navigation/headers/useScreenTitle";
 import type { ScreenProps } from "@navigation/routeParams";
 import { useFocusEffect } from "@react-navigation/native";
 import { Metrics } from "@themes/Metrics";
-import { useCallback, useEffect } from "react";
+import { useCallback } from "react";
 import { ZelvorWebView } from "./ZelvorWebView";
 
 const anywhere = ["*"];
@@ -22,7 +23,7 @@ export function RemoteWebViewContainer({ navigation, route }: ScreenProps<"Remot
   const outside = external === true ? url : undefined;
 
   useLogScreenAnalytics(firebaseAnalyticsScreenName);
-  useEffect(() => navigation.setOptions({ title: name }), [navigation, name]);
+  useScreenTitle(navigation, name);
 
   useFocusEffect(
     useCallback(() => {

@@ -7,7 +7,7 @@ import { NoCards } from "@components/CreditSection/Resume/NoCards";
 import { RefreshControl } from "@components/DesignSystem/RefreshControl/RefreshControl";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { LoadFailure } from "@components/LoadFailure/LoadFailure";
-import { tellFailure } from "@domain/bag/tellFailure";
+import { refreshOrTell } from "@domain/clients/refreshOrTell";
 import { useCreditDashboardScreenRemote } from "@domain/content/screenReaders";
 import { useCustomer, useUserInfo } from "@domain/session";
 import { PLACEHOLDER_NAME } from "@domain/session/placeholderName";
@@ -16,11 +16,12 @@ import { useCreditCards } from "@domain/storeCard/useCreditCards";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { getCallByPhoneNumber } from "@lib/links/phone";
 import { tailwind } from "@lib/tailwind";
+import { useScreenTitle } from "@navigation/headers/useScreenTitle";
 import { Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";
 import { showShop } from "@navigation/switchWorld";
 import { Colors } from "@themes";
-import { useLayoutEffect, useState } from "react";
+import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { ActivityIndicator, ScrollView, View } from "react-native";
 import { cardFranchise } from "./cardFranchise";
@@ -33,7 +34,7 @@ export function ResumeContainer({ navigation }: ScreenProps<"Resume">) {
   const { t } = useTranslation();
   const { data, isLoading, isLoadingError, isRefetching, refetch } = useCreditCards();
   const { user } = useUserInfo();
-  const { data: customer } = useCustomer(user?.customerId);
+  const { data: customer, refetch: refetchCustomer } = useCustomer(user?.customerId);
   const { phoneNumbers } = useCreditDashboardScreenRemote();
   const [pressedCard, setPressedCard] = useState<MarvosaCard>();
   const [firstCard, setFirstCard] = useState<MarvosaCard>();
@@ -41,17 +42,16 @@ export function ResumeContainer({ navigation }: ScreenProps<"Resume">) {
 
   const { first_name: name = "" } = customer ?? {};
   const userFirstName = name === PLACEHOLDER_NAME.givenName ? "" : name;
-  const title = t("credit.header.helloAccountName", { userFirstName });
-  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+  useScreenTitle(navigation, t("credit.header.helloAccountName", { userFirstName }));
 
   // Only the first list counts: what is in front later was chosen.
   if (!firstCard && data.linkedCards.length > 0)
     setFirstCard(sortCardsByStatus([...data.linkedCards]).at(-1));
   const chosenCard = pressedCard ?? firstCard;
 
-  const refresh = async () => {
-    const { isRefetchError } = await refetch();
-    if (isRefetchError) tellFailure();
+  const refresh = () => {
+    if (!customer) void refetchCustomer();
+    return refreshOrTell(refetch);
   };
   const requestCard = () => {
     log("obtenla ahora");
@@ -90,14 +90,7 @@ export function ResumeContainer({ navigation }: ScreenProps<"Resume">) {
     <ScreenView containerClassName="bg-white">
       <ScrollView
         showsVerticalScrollIndicator={false}
-        refreshControl={
-          <RefreshControl
-            refreshing={isRefetching}
-            onRefresh={refresh}
-            colors={[Colors.gold]}
-            tintColor={Colors.gold}
-          />
-        }
+        refreshControl={<RefreshControl refreshing={isRefetching} onRefresh={refresh} />}
       >
         {cards}
         <CustomerBottomArea

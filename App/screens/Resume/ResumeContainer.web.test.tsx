@@ -1,57 +1,34 @@
+import "../../../scripts/jest/spanish";
 import { queryClient } from "@domain/queryClient";
-import { clearStoredData, setAuthCredentials } from "@domain/session";
-import texts from "@locales/es.json";
-import i18n from "@locales/i18n";
-import { Routes } from "@navigation/RootNavigation";
-import type { RouteParams } from "@navigation/routeParams";
+import { clearStoredData } from "@domain/session";
+import { navigationRef, Routes } from "@navigation/RootNavigation";
 import { remoteConfig } from "@platform/remoteConfig";
-import { createNavigationContainerRef, NavigationContainer } from "@react-navigation/native";
-import { createStackNavigator } from "@react-navigation/stack";
 import { AsyncStorageKeys, setAsyncStorageItem } from "@storage";
-import { act, cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react";
+import { act, cleanup, fireEvent, screen, waitFor } from "@testing-library/react";
 import Toast from "react-native-toast-message";
-import { AppProviders } from "../../../scripts/jest/AppProviders";
-import { PhoneScreen } from "../../../scripts/jest/PhoneScreen";
-import { openSandbox } from "../../../scripts/jest/sandbox";
+import { openScreens } from "../../../scripts/jest/openScreens";
+import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
+import { signIn } from "../../../scripts/jest/signIn";
 import { ResumeContainer } from "./ResumeContainer";
 
-i18n.addResourceBundle("es", "translation", texts, true);
-void i18n.changeLanguage("es");
-
-const Stack = createStackNavigator<RouteParams>();
-const elsewhere = [Routes.CreditDetails, Routes.CreditPoints, Routes.Benefits] as const;
-
-let sandbox: ReturnType<typeof openSandbox>;
-let navigation: ReturnType<typeof createNavigationContainerRef<RouteParams>>;
+let sandbox: Sandbox;
 
 beforeEach(async () => {
   sandbox = openSandbox();
   queryClient.clear();
   await clearStoredData();
-  navigation = createNavigationContainerRef<RouteParams>();
 });
 afterEach(cleanup);
 afterAll(() => queryClient.clear());
 
 async function openHome(customer: string) {
-  const session = sandbox.world.sessions.login(`${customer}@marvosa.test`, "Marvosa#2027");
-  if (session) await setAuthCredentials(session, false);
-  render(
-    <AppProviders>
-      <NavigationContainer ref={navigation}>
-        <PhoneScreen>
-          <Stack.Navigator screenOptions={{ animation: "none" }}>
-            <Stack.Screen name={Routes.Resume} component={ResumeContainer} />
-            {elsewhere.map((name) => (
-              <Stack.Screen key={name} name={name}>
-                {() => null}
-              </Stack.Screen>
-            ))}
-          </Stack.Navigator>
-        </PhoneScreen>
-      </NavigationContainer>
-    </AppProviders>,
-  );
+  await signIn(sandbox, customer);
+  openScreens({
+    [Routes.Resume]: ResumeContainer,
+    [Routes.CreditDetails]: null,
+    [Routes.CreditPoints]: null,
+    [Routes.Benefits]: null,
+  });
 }
 
 /** The strip of a card, by which it is chosen. */
@@ -68,7 +45,7 @@ const inFront = () => {
   return cards.sort((one, other) => one.height - other.height).at(-1)?.tier;
 };
 const press = async (testId: string) => fireEvent.click(await screen.findByTestId(testId));
-const current = () => navigation.getCurrentRoute();
+const current = () => navigationRef.getCurrentRoute();
 const isShown = (testId: string) => screen.queryByTestId(testId) !== null;
 
 const movements = "resume-activated-card-details-button";
@@ -80,7 +57,7 @@ test("what can be done follows the card in front", async () => {
   // The heaviest card: the only main one that works, and it has a refund.
   await press(lower);
   expect(current()).toMatchObject({ name: Routes.CreditPoints, params: { cardToken: "sc-vanta-4417" } });
-  act(() => navigation.goBack());
+  act(() => navigationRef.goBack());
 
   for (const [tier, shown] of [
     ["ORBEL", [movements, lower]],
@@ -109,7 +86,7 @@ test("benefits are those of the card that was chosen, and whoever uses another's
     if (chosen) fireEvent.click(await strip(chosen));
     await press("resume-benefits-button");
     expect(current()?.params).toEqual(params);
-    act(() => navigation.goBack());
+    act(() => navigationRef.goBack());
     await waitFor(() => expect(isShown(another)).toBe(isOffered));
   }
 });

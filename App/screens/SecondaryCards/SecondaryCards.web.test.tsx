@@ -1,43 +1,22 @@
+import "../../../scripts/jest/spanish";
 import { queryClient } from "@domain/queryClient";
-import { clearStoredData, setAuthCredentials } from "@domain/session";
-import type { MarvosaCard } from "@domain/storeCard/MarvosaCard";
-import texts from "@locales/es.json";
-import i18n from "@locales/i18n";
+import { clearStoredData } from "@domain/session";
 import { Routes } from "@navigation/RootNavigation";
-import type { RouteParams } from "@navigation/routeParams";
-import { NavigationContainer } from "@react-navigation/native";
-import { createStackNavigator } from "@react-navigation/stack";
-import { cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react";
-import { AppProviders } from "../../../scripts/jest/AppProviders";
-import { PhoneScreen } from "../../../scripts/jest/PhoneScreen";
-import { openSandbox } from "../../../scripts/jest/sandbox";
+import { cleanup, fireEvent, screen, waitFor } from "@testing-library/react";
+import { openScreens } from "../../../scripts/jest/openScreens";
+import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
+import { signIn } from "../../../scripts/jest/signIn";
 import { SecondaryCardsContainer } from "./SecondaryCardsContainer";
 
-i18n.addResourceBundle("es", "translation", texts, true);
-void i18n.changeLanguage("es");
-
-const Stack = createStackNavigator<RouteParams>();
-let sandbox: ReturnType<typeof openSandbox>;
+let sandbox: Sandbox;
 
 const rows = () => screen.queryAllByRole("group").map((row) => row.getAttribute("aria-label")?.slice(-4));
 
 async function openScreen(id?: string) {
-  const session = sandbox.world.sessions.login("ana@marvosa.test", "Marvosa#2027");
-  if (session) await setAuthCredentials(session, false);
-  render(
-    <AppProviders>
-      <NavigationContainer>
-        <PhoneScreen>
-          <Stack.Navigator screenOptions={{ animation: "none" }}>
-            <Stack.Screen
-              name={Routes.SecondaryCards}
-              component={SecondaryCardsContainer}
-              initialParams={id ? { card: { id } as MarvosaCard } : undefined}
-            />
-          </Stack.Navigator>
-        </PhoneScreen>
-      </NavigationContainer>
-    </AppProviders>,
+  await signIn(sandbox);
+  openScreens(
+    { [Routes.SecondaryCards]: SecondaryCardsContainer },
+    { params: id ? { card: { id } } : undefined },
   );
 }
 

@@ -1,31 +1,22 @@
+import "../../../scripts/jest/spanish";
 import { BagProvider, useAddItemsToBasket, useBag } from "@domain/bag";
 import { queryClient } from "@domain/queryClient";
 import { clearStoredData, useGuestLoginMutation } from "@domain/session";
-import texts from "@locales/es.json";
-import i18n from "@locales/i18n";
-import { Routes } from "@navigation/RootNavigation";
-import type { RouteParams } from "@navigation/routeParams";
-import { createNavigationContainerRef, NavigationContainer } from "@react-navigation/native";
-import { createStackNavigator } from "@react-navigation/stack";
+import { navigationRef, Routes } from "@navigation/RootNavigation";
 import { AsyncStorageKeys, storage } from "@storage";
-import { act, cleanup, fireEvent, render, screen, waitFor, within } from "@testing-library/react";
+import { act, cleanup, fireEvent, screen, waitFor, within } from "@testing-library/react";
 import { sampleIds } from "../../../sandbox/store/catalogue/sampleIds.ts";
-import { AppProviders } from "../../../scripts/jest/AppProviders";
-import { openSandbox } from "../../../scripts/jest/sandbox";
+import { openScreens } from "../../../scripts/jest/openScreens";
+import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
 import { SelectGiftContainer } from "./SelectGiftContainer";
 
-i18n.addResourceBundle("es", "translation", texts);
-void i18n.changeLanguage("es");
-
-const Stack = createStackNavigator<RouteParams>();
 const { withGift, giftWithSizes, giftAlsoSold } = sampleIds;
 
 type App = ReturnType<typeof useApp>;
 const useApp = () => ({ bag: useBag(), add: useAddItemsToBasket(), login: useGuestLoginMutation()[0] });
 
-let sandbox: ReturnType<typeof openSandbox>;
+let sandbox: Sandbox;
 let app: App;
-let navigation: ReturnType<typeof createNavigationContainerRef<RouteParams>>;
 
 function Shop() {
   app = useApp();
@@ -53,32 +44,20 @@ const isDisabled = (element: HTMLElement) => element.getAttribute("aria-disabled
 const apply = async (name: string) => {
   await waitFor(() => expect(isDisabled(button(name))).toBe(false));
   fireEvent.click(button(name));
-  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe(Routes.Home));
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(Routes.Home));
   await settled();
 };
 
 function openGifts(appliedBonusProducts?: string[]) {
   const bonusDiscountLineItemId = app.bag.bag?.bonusDiscountLineItems?.[0]?.id ?? "";
-  act(() => navigation.navigate(Routes.SelectGift, { bonusDiscountLineItemId, appliedBonusProducts }));
+  act(() => navigationRef.navigate(Routes.SelectGift, { bonusDiscountLineItemId, appliedBonusProducts }));
 }
 
 beforeEach(async () => {
   sandbox = openSandbox();
   queryClient.clear();
   await clearStoredData();
-  navigation = createNavigationContainerRef<RouteParams>();
-  render(
-    <AppProviders>
-      <BagProvider>
-        <NavigationContainer ref={navigation}>
-          <Stack.Navigator screenOptions={{ animation: "none" }}>
-            <Stack.Screen name={Routes.Home} component={Shop} />
-            <Stack.Screen name={Routes.SelectGift} component={SelectGiftContainer} />
-          </Stack.Navigator>
-        </NavigationContainer>
-      </BagProvider>
-    </AppProviders>,
-  );
+  openScreens({ [Routes.Home]: Shop, [Routes.SelectGift]: SelectGiftContainer }, { Around: BagProvider });
   await act(() => app.login({ variables: { guestLoginId: "guest-1" } }));
   await act(() => app.add.mutateAsync([{ productId: withGift, quantity: 1 }]));
   await settled();
@@ -132,6 +111,6 @@ test("a gift in the bag changes its size, gives way to another, and goes", async
 });
 
 test("a link without an offer leads back", async () => {
-  act(() => navigation.navigate(Routes.SelectGift, undefined as never));
-  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe(Routes.Home));
+  act(() => navigationRef.navigate(Routes.SelectGift, undefined as never));
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(Routes.Home));
 });

@@ -13,7 +13,6 @@ import { tailwind } from "@lib/tailwind";
 import { Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";
 import { useFocusEffect } from "@react-navigation/native";
-import { Colors } from "@themes";
 import { useCallback, useEffect } from "react";
 import { useTranslation } from "react-i18next";
 import { FlatList, View } from "react-native";
@@ -111,12 +110,7 @@ function GiftChoice({ navigation, route }: ScreenProps<"SelectGift">) {
           isBusy ? <Loader containerClassName="my-12" /> : error && <LoadFailure onRetry={refresh} />
         }
         refreshControl={
-          <RefreshControl
-            refreshing={networkStatus === NetworkStatus.refetch}
-            onRefresh={refresh}
-            colors={[Colors.gold]}
-            tintColor={Colors.gold}
-          />
+          <RefreshControl refreshing={networkStatus === NetworkStatus.refetch} onRefresh={refresh} />
         }
         style={tailwind`flex-1`}
       />

@@ -5,10 +5,11 @@ import { Toggle } from "@components/DesignSystem/Toggle/Toggle";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { noop } from "@lib/noop";
 import { tailwind } from "@lib/tailwind";
+import { useScreenTitle } from "@navigation/headers/useScreenTitle";
 import type { ScreenProps } from "@navigation/routeParams";
 import { push } from "@platform/push";
 import { NotificationSettingsOpener } from "@platform/settingsOpeners";
-import { useCallback, useEffect, useLayoutEffect, useState } from "react";
+import { useCallback, useEffect, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { AppState, ScrollView, View } from "react-native";
 import { openSettings } from "./openSettings";
@@ -19,11 +20,10 @@ const toggleNotificationPermission = () => openSettings(NotificationSettingsOpen
 export function PushNotificationSettingsContainer({ navigation }: ScreenProps<"PushNotificationSettings">) {
   const { t } = useTranslation();
   const [isEnabled, setIsEnabled] = useState(false);
-  const title = t("_setting");
   const label = t("_general_notifications");
 
   useLogScreenAnalytics(AnalyticsScreenNames.PushNotificationSettings);
-  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+  useScreenTitle(navigation, t("_setting"));
 
   const check = useCallback(() => void push.isAllowed().then(setIsEnabled, noop), []);
   useEffect(() => {

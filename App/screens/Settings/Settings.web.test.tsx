@@ -1,37 +1,22 @@
+import "../../../scripts/jest/spanish";
 import { development } from "@config/development";
-import i18n from "@locales/i18n";
-import { localTranslations } from "@locales/localTranslations";
 import { Routes } from "@navigation/RootNavigation";
-import type { RouteParams } from "@navigation/routeParams";
-import { NavigationContainer } from "@react-navigation/native";
-import { createStackNavigator } from "@react-navigation/stack";
-import { cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react";
+import { cleanup, fireEvent, screen, waitFor } from "@testing-library/react";
 import Toast from "react-native-toast-message";
-import { AppProviders } from "../../../scripts/jest/AppProviders";
+import { openScreens } from "../../../scripts/jest/openScreens";
 import { openSandbox } from "../../../scripts/jest/sandbox";
 import { PushNotificationSettingsContainer } from "./PushNotificationSettingsContainer";
 import { SettingsContainer } from "./SettingsContainer";
 
-const Stack = createStackNavigator<RouteParams>();
 const toast = jest.spyOn(Toast, "show").mockImplementation();
 const permission = { permission: "default", requestPermission: jest.fn() };
 
 const show = () =>
-  render(
-    <AppProviders>
-      <NavigationContainer>
-        <Stack.Navigator screenOptions={{ animation: "none" }}>
-          <Stack.Screen name={Routes.Settings} component={SettingsContainer} />
-          <Stack.Screen
-            name={Routes.PushNotificationSettings}
-            component={PushNotificationSettingsContainer}
-          />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </AppProviders>,
-  );
+  openScreens({
+    [Routes.Settings]: SettingsContainer,
+    [Routes.PushNotificationSettings]: PushNotificationSettingsContainer,
+  });
 
-beforeAll(() => i18n.addResources("es", "translation", localTranslations.resources.es));
 beforeEach(() => {
   openSandbox();
   toast.mockClear();

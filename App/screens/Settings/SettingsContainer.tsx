@@ -3,12 +3,12 @@ import { MenuRow } from "@components/Account/MenuRow";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { getRemoteConfigValue } from "@config/remoteConfig";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
+import { useScreenTitle } from "@navigation/headers/useScreenTitle";
 import { Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";
 import { useVersionCheck } from "@navigation/update/useVersionCheck";
 import { AppSettingsOpener } from "@platform/settingsOpeners";
 import { Icons } from "@themes/Icons";
-import { useLayoutEffect } from "react";
 import { useTranslation } from "react-i18next";
 import { ScrollView } from "react-native";
 import { openSettings } from "./openSettings";
@@ -18,10 +18,9 @@ type Props = Pick<ScreenProps<"Settings">, "navigation">;
 /** Leads to the settings of the app and of the phone. */
 export function SettingsContainer({ navigation }: Props) {
   const { t } = useTranslation();
-  const title = t("_setting");
 
   useLogScreenAnalytics(AnalyticsScreenNames.Settings);
-  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+  useScreenTitle(navigation, t("_setting"));
 
   return (
     <ScreenView containerClassName="bg-background">

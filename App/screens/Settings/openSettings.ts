@@ -1,4 +1,4 @@
-import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
+import { ToastHelper } from "@lib/ToastHelper";
 import i18n from "@locales/i18n";
 import type { SettingsOpener } from "@platform/settingsOpeners.types";
 

@@ -1,12 +1,8 @@
 import "@locales/i18n";
 import { Routes } from "@navigation/RootNavigation";
-import { NavigationContainer } from "@react-navigation/native";
-import { createStackNavigator } from "@react-navigation/stack";
-import { render, screen } from "@testing-library/react";
-import type { ComponentType } from "react";
+import { screen } from "@testing-library/react";
+import { openScreens } from "../../../scripts/jest/openScreens";
 import { SpecialSalesContainer } from "./SpecialSalesContainer";
-
-const Stack = createStackNavigator();
 
 test("every promotion that says something is listed, under its callout or else its name", async () => {
   const promotions = [
@@ -15,17 +11,7 @@ test("every promotion that says something is listed, under its callout or else i
     { id: "3", calloutMsg: "", name: "", details: "Nadie lo lee" },
     { id: "4", calloutMsg: null, name: "", details: "Sin título" },
   ];
-  render(
-    <NavigationContainer>
-      <Stack.Navigator screenOptions={{ headerShown: false }}>
-        <Stack.Screen
-          name={Routes.SpecialSales}
-          component={SpecialSalesContainer as ComponentType}
-          initialParams={{ promotions }}
-        />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
+  openScreens({ [Routes.SpecialSales]: SpecialSalesContainer }, { params: { promotions } });
   const [link] = await screen.findAllByRole("link");
   const list = link?.parentElement?.textContent;
   expect(list).toMatch(/^12 meses\*Desde \$3,000Envío gratis\*Sin títulospecialSales/);

@@ -13,11 +13,12 @@ import { useExternalMapApplications } from "@hooks/useExternalMapApplications";
 import { useOpenHotlineWhatsapp } from "@hooks/useOpenWhatsappByPhoneNumber";
 import { openUrl } from "@lib/links/openUrl";
 import { tailwind } from "@lib/tailwind";
+import { useScreenTitle } from "@navigation/headers/useScreenTitle";
 import { Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";
 import { Picture } from "@platform/Picture";
 import { Colors } from "@themes";
-import { useEffect, useLayoutEffect, useRef } from "react";
+import { useEffect, useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { ScrollView, type ScrollViewInstance, View } from "react-native";
 import { HoursSection } from "./HoursSection";
@@ -28,8 +29,7 @@ export function StoreDetailsContainer({ navigation, route }: ScreenProps<"StoreD
   const { t } = useTranslation();
   const analytics = useAnalytics();
   const { store, isSetSearchFromLocation } = route.params ?? {};
-  const title = t("screen.title.storeLocator");
-  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+  useScreenTitle(navigation, t("screen.title.storeLocator"));
 
   const name = store?.name;
   useEffect(() => {

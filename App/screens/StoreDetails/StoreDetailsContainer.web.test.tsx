@@ -1,42 +1,17 @@
+import "../../../scripts/jest/spanish";
 import { queryClient } from "@domain/queryClient";
-import { setAuthCredentials } from "@domain/session";
-import texts from "@locales/es.json";
-import i18n from "@locales/i18n";
-import { Routes } from "@navigation/RootNavigation";
+import { navigationRef, Routes } from "@navigation/RootNavigation";
 import type { RouteParams } from "@navigation/routeParams";
-import { createNavigationContainerRef, NavigationContainer } from "@react-navigation/native";
-import { createStackNavigator } from "@react-navigation/stack";
-import { cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react";
-import { AppProviders } from "../../../scripts/jest/AppProviders";
-import { PhoneScreen } from "../../../scripts/jest/PhoneScreen";
-import { openSandbox } from "../../../scripts/jest/sandbox";
+import { cleanup, fireEvent, screen, waitFor } from "@testing-library/react";
+import { openScreens } from "../../../scripts/jest/openScreens";
+import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
+import { signIn } from "../../../scripts/jest/signIn";
 import { StoreDetailsContainer } from "./StoreDetailsContainer";
 
-i18n.addResourceBundle("es", "translation", texts, true);
-void i18n.changeLanguage("es");
-
-const Stack = createStackNavigator<RouteParams>();
-
-let sandbox: ReturnType<typeof openSandbox>;
-let navigation: ReturnType<typeof createNavigationContainerRef<RouteParams>>;
+let sandbox: Sandbox;
 
 function openStore(params?: RouteParams["StoreDetails"]) {
-  render(
-    <AppProviders>
-      <PhoneScreen>
-        <NavigationContainer ref={navigation}>
-          <Stack.Navigator screenOptions={{ animation: "none" }}>
-            <Stack.Screen
-              name={Routes.StoreDetails}
-              component={StoreDetailsContainer}
-              initialParams={params}
-            />
-            <Stack.Screen name={Routes.Main}>{() => null}</Stack.Screen>
-          </Stack.Navigator>
-        </NavigationContainer>
-      </PhoneScreen>
-    </AppProviders>,
-  );
+  openScreens({ [Routes.StoreDetails]: StoreDetailsContainer, [Routes.Main]: null }, { params });
 }
 
 const press = async (name: string) => fireEvent.click(await screen.findByRole("button", { name }));
@@ -44,9 +19,7 @@ const press = async (name: string) => fireEvent.click(await screen.findByRole("b
 beforeEach(async () => {
   sandbox = openSandbox();
   queryClient.clear();
-  navigation = createNavigationContainerRef<RouteParams>();
-  const session = sandbox.world.sessions.login("ana@marvosa.test", "Marvosa#2027");
-  if (session) await setAuthCredentials(session, false);
+  await signIn(sandbox);
 });
 afterEach(cleanup);
 
@@ -63,14 +36,14 @@ test("a store leads to the nearest others, whose distance from it is not one fro
   await screen.findByRole("heading", { name: "Marvosa Valle" });
   await waitFor(() => expect(screen.getAllByText(/km de Marvosa Valle$/)).toHaveLength(3));
   expect(screen.queryByText(/km$/)).toBeNull();
-  expect(navigation.getRootState()?.routes).toHaveLength(1);
+  expect(navigationRef.getRootState()?.routes).toHaveLength(1);
 });
 
 test("without a store there is a way to all of them", async () => {
   openStore();
   await press("Ver todas las tiendas");
   await waitFor(() =>
-    expect(navigation.getCurrentRoute()?.params).toMatchObject({
+    expect(navigationRef.getCurrentRoute()?.params).toMatchObject({
       params: { screen: Routes.StoreLocator, params: { screen: Routes.StoreList } },
     }),
   );

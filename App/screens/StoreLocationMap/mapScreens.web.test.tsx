@@ -1,14 +1,10 @@
 import i18n from "@locales/i18n";
-import { Routes } from "@navigation/RootNavigation";
-import type { RouteParams } from "@navigation/routeParams";
-import { createNavigationContainerRef, NavigationContainer } from "@react-navigation/native";
-import { createStackNavigator } from "@react-navigation/stack";
+import { navigationRef, Routes } from "@navigation/RootNavigation";
 import { store } from "@store";
 import { GetMapAddressSelectors, mapAddressRequest } from "@store/map";
-import { cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react";
+import { cleanup, fireEvent, screen, waitFor } from "@testing-library/react";
 import Toast from "react-native-toast-message";
-import { AppProviders } from "../../../scripts/jest/AppProviders";
-import { PhoneScreen } from "../../../scripts/jest/PhoneScreen";
+import { openScreens } from "../../../scripts/jest/openScreens";
 import { openSandbox } from "../../../scripts/jest/sandbox";
 import { MapDirectionContainer } from "../MapDirection/MapDirectionContainer";
 import { MapContainer } from "../Maps/MapContainer";
@@ -16,26 +12,14 @@ import { StoreLocatorMapContainer } from "./StoreLocatorMapContainer";
 
 void i18n.changeLanguage("es");
 
-const Stack = createStackNavigator<RouteParams>();
 const shown = jest.spyOn(Toast, "show").mockImplementation();
 
-function openMap() {
-  const navigation = createNavigationContainerRef<RouteParams>();
-  render(
-    <AppProviders>
-      <PhoneScreen>
-        <NavigationContainer ref={navigation}>
-          <Stack.Navigator screenOptions={{ animation: "none" }}>
-            <Stack.Screen name={Routes.Maps} component={MapContainer} />
-            <Stack.Screen name={Routes.StoreLocationMap} component={StoreLocatorMapContainer} />
-            <Stack.Screen name={Routes.MapDirection} component={MapDirectionContainer} />
-          </Stack.Navigator>
-        </NavigationContainer>
-      </PhoneScreen>
-    </AppProviders>,
-  );
-  return navigation;
-}
+const openMap = () =>
+  openScreens({
+    [Routes.Maps]: MapContainer,
+    [Routes.StoreLocationMap]: StoreLocatorMapContainer,
+    [Routes.MapDirection]: MapDirectionContainer,
+  });
 
 function deviceAt(latitude: number, longitude: number) {
   const status = Object.assign(new EventTarget(), { state: "granted" });
@@ -50,7 +34,7 @@ afterEach(cleanup);
 
 test("a store's map begins at the store, not where another map was left, and shows the whole way there", async () => {
   const { world } = openSandbox();
-  const navigation = openMap();
+  openMap();
   const field = await screen.findByRole("textbox", { name: "Text input field" });
   fireEvent.change(field, { target: { value: "polanco" } });
   fireEvent.keyDown(field, { key: "Enter" });
@@ -62,7 +46,7 @@ test("a store's map begins at the store, not where another map was left, and sho
 
   const shop = world.places.all.find(({ name }) => name === "Marvosa Coyoacán");
   if (!shop) throw new Error("No store");
-  navigation.navigate(Routes.StoreLocationMap, {
+  navigationRef.navigate(Routes.StoreLocationMap, {
     region: { lat: shop.latitude, lng: shop.longitude },
     storeName: shop.name,
   });
@@ -86,7 +70,11 @@ test("a store's map begins at the store, not where another map was left, and sho
 test("where no road leads, the shopper is told", async () => {
   openSandbox();
   const destination = { latitude: 19.43, longitude: -99.18 };
-  openMap().navigate(Routes.MapDirection, { origin: { latitude: 37.77, longitude: -122.41 }, destination });
+  openMap();
+  navigationRef.navigate(Routes.MapDirection, {
+    origin: { latitude: 37.77, longitude: -122.41 },
+    destination,
+  });
   await waitFor(() =>
     expect(shown.mock.lastCall?.[0].text1).toBe("Sorry, we could not determine the route to the store."),
   );

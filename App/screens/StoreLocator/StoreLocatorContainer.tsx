@@ -6,10 +6,11 @@ import { STORE_TABS, StoreLocatorTabs } from "@components/StoreLocator/StoreLoca
 import { useStores } from "@domain/stores";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { tailwind } from "@lib/tailwind";
+import { useScreenTitle } from "@navigation/headers/useScreenTitle";
 import { Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";
 import { outOfReach } from "@platform/focus";
-import { useEffect, useLayoutEffect, useState } from "react";
+import { useEffect, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
 import { SearchArea } from "./SearchArea";
@@ -25,8 +26,7 @@ export function StoreLocatorContainer({ navigation, route }: ScreenProps<"StoreL
   const { data, isFetching, isError, refetch } = useStores({ ...searchStoresCoordinates });
   const stores = data?.data;
 
-  const title = t("store_locator");
-  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+  useScreenTitle(navigation, t("store_locator"));
   useLogScreenAnalytics(AnalyticsScreenNames.Stores);
 
   const isListAsked = route.params?.screen === Routes.StoreList;

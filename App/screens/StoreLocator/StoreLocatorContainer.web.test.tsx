@@ -1,26 +1,16 @@
+import "../../../scripts/jest/spanish";
 import { queryClient } from "@domain/queryClient";
-import { setAuthCredentials } from "@domain/session";
-import texts from "@locales/es.json";
-import i18n from "@locales/i18n";
-import { Routes } from "@navigation/RootNavigation";
-import type { RouteParams } from "@navigation/routeParams";
-import { createNavigationContainerRef, NavigationContainer } from "@react-navigation/native";
-import { createStackNavigator } from "@react-navigation/stack";
-import { cleanup, fireEvent, render, screen, waitFor, within } from "@testing-library/react";
+import { navigationRef, Routes } from "@navigation/RootNavigation";
+import { cleanup, fireEvent, screen, waitFor, within } from "@testing-library/react";
 import Toast from "react-native-toast-message";
-import { AppProviders } from "../../../scripts/jest/AppProviders";
-import { PhoneScreen } from "../../../scripts/jest/PhoneScreen";
-import { openSandbox } from "../../../scripts/jest/sandbox";
+import { openScreens } from "../../../scripts/jest/openScreens";
+import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
+import { signIn } from "../../../scripts/jest/signIn";
 import { StoreLocatorContainer } from "./StoreLocatorContainer";
 
-i18n.addResourceBundle("es", "translation", texts, true);
-void i18n.changeLanguage("es");
-
-const Stack = createStackNavigator<RouteParams>();
 const shown = jest.spyOn(Toast, "show").mockImplementation();
 
-let sandbox: ReturnType<typeof openSandbox>;
-let navigation: ReturnType<typeof createNavigationContainerRef<RouteParams>>;
+let sandbox: Sandbox;
 
 type Tell = (position: object) => void;
 const monterrey = { coords: { latitude: 25.6744, longitude: -100.3439 }, timestamp: 0 };
@@ -37,17 +27,7 @@ function device(position: object | undefined, readings: Tell[] = []) {
 }
 
 async function openLocator() {
-  render(
-    <AppProviders>
-      <PhoneScreen>
-        <NavigationContainer ref={navigation}>
-          <Stack.Navigator screenOptions={{ animation: "none" }}>
-            <Stack.Screen name={Routes.StoreLocator} component={StoreLocatorContainer} />
-          </Stack.Navigator>
-        </NavigationContainer>
-      </PhoneScreen>
-    </AppProviders>,
-  );
+  openScreens({ [Routes.StoreLocator]: StoreLocatorContainer });
   fireEvent.click(await screen.findByRole("tab", { name: "Lista" }));
 }
 
@@ -65,9 +45,7 @@ beforeEach(async () => {
   sandbox = openSandbox();
   queryClient.clear();
   shown.mockClear();
-  navigation = createNavigationContainerRef<RouteParams>();
-  const session = sandbox.world.sessions.login("ana@marvosa.test", "Marvosa#2027");
-  if (session) await setAuthCredentials(session, false);
+  await signIn(sandbox);
 });
 afterEach(cleanup);
 
@@ -87,7 +65,7 @@ test("near the shopper the nearest store comes first, and all stores come by nam
   expect(screen.queryByText(/^[\d.]+ km$/)).toBeNull();
 
   fireEvent.click(screen.getByRole("tab", { name: "Mapa" }));
-  navigation.navigate(Routes.StoreLocator, { screen: Routes.StoreList });
+  navigationRef.navigate(Routes.StoreLocator, { screen: Routes.StoreList });
   await waitFor(() => expect(screen.getByRole("tab", { selected: true }).textContent).toBe("Lista"));
 });
 

@@ -1,4 +1,4 @@
-import { tellFailure } from "@domain/bag/tellFailure";
+import { tellFailure } from "@domain/clients/tellFailure";
 import { placesOfAddress, useReverseGeocode } from "@hooks/useReverseGeocode";
 import { useUserLocation } from "@hooks/useUserLocation";
 import type { MapPoint } from "@platform/MapView.types";

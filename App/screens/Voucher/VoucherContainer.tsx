@@ -1,7 +1,6 @@
 import { couponNotice } from "@components/Bag/PromoCodeItem";
 import type { PageSheetHandle } from "@components/DesignSystem/PageSheet/PageSheet";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
-import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
 import Loader from "@components/Loader/Loader";
 import { LoadFailure } from "@components/LoadFailure/LoadFailure";
 import { EmptyVoucher } from "@components/Voucher/EmptyVoucher";
@@ -10,6 +9,7 @@ import { VoucherCard } from "@components/Voucher/VoucherCard";
 import { useAddCouponToBasket } from "@domain/bag";
 import { useVoucherScreenRemote } from "@domain/content/screenReaders";
 import { useOpenLink } from "@hooks/useOpenLink";
+import { ToastHelper } from "@lib/ToastHelper";
 import { tailwind } from "@lib/tailwind";
 import { AddButton } from "@navigation/HeaderElements";
 import type { ScreenProps } from "@navigation/routeParams";

@@ -1,34 +1,15 @@
+import "../../../scripts/jest/spanish";
 import { BagProvider } from "@domain/bag";
 import { queryClient } from "@domain/queryClient";
-import texts from "@locales/es.json";
-import i18n from "@locales/i18n";
 import { Routes } from "@navigation/RootNavigation";
-import type { RouteParams } from "@navigation/routeParams";
-import { NavigationContainer } from "@react-navigation/native";
-import { createStackNavigator } from "@react-navigation/stack";
-import { fireEvent, render, screen } from "@testing-library/react";
-import { AppProviders } from "../../../scripts/jest/AppProviders";
+import { fireEvent, screen } from "@testing-library/react";
+import { openScreens } from "../../../scripts/jest/openScreens";
 import { openSandbox } from "../../../scripts/jest/sandbox";
 import { VoucherContainer } from "./VoucherContainer";
 
-i18n.addResourceBundle("es", "translation", texts, true);
-void i18n.changeLanguage("es");
-
-const Stack = createStackNavigator<RouteParams>();
-
 function open() {
   queryClient.clear();
-  render(
-    <AppProviders>
-      <BagProvider>
-        <NavigationContainer>
-          <Stack.Navigator screenOptions={{ animation: "none" }}>
-            <Stack.Screen name={Routes.Voucher} component={VoucherContainer} />
-          </Stack.Navigator>
-        </NavigationContainer>
-      </BagProvider>
-    </AppProviders>,
-  );
+  openScreens({ [Routes.Voucher]: VoucherContainer }, { Around: BagProvider });
 }
 
 test.each([[[]], [{ id: "1" }], ["pronto"]])("vouchers given as %p are none", async (vouchers) => {

@@ -1,13 +1,13 @@
 import { CustomWebView } from "@components/CustomWebView/CustomWebView";
 import { Loader } from "@components/DesignSystem/Loader/Loader";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
-import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
 import { LoadFailure } from "@components/LoadFailure/LoadFailure";
 import { getEnvironmentValues } from "@config/appConfig";
 import { bagKeys, useBag } from "@domain/bag";
 import { queryClient } from "@domain/queryClient";
 import { isStorefront } from "@domain/webSession/isStorefront";
 import { noop } from "@lib/noop";
+import { ToastHelper } from "@lib/ToastHelper";
 import { navigationRef, Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";
 import type { WebViewProps } from "@platform/WebView.types";

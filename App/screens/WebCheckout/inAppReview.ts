@@ -1,6 +1,6 @@
 import { analyticsEvents } from "@analytics";
-import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
 import { getRemoteConfigValue } from "@config/remoteConfig";
+import { ToastHelper } from "@lib/ToastHelper";
 import { notifyCrashMonitor } from "@platform/notifyCrashMonitor";
 import { AsyncStorageKeys, getAsyncStorageNumber, setAsyncStorageItem } from "@storage";
 import { formatISO } from "date-fns";

@@ -1,6 +1,7 @@
 import { useBag } from "@domain/bag";
 import { currentBasket } from "@domain/bag/basketQuery";
-import { isNotFound, requestBasket } from "@domain/bag/basketRequests";
+import { requestBasket } from "@domain/bag/basketRequests";
+import { isNotFound } from "@domain/clients/shopFailures";
 import { noop } from "@lib/noop";
 import { AsyncStorageKeys, getAsyncStorageItem } from "@storage";
 import { useEffect, useRef } from "react";

@@ -1,5 +1,5 @@
-import ToastHelper from "@components/DesignSystem/Toast/ToastHelper";
 import type { ShopBasket, ShopOrder } from "@domain/clients/ocapi.types";
+import ToastHelper from "@lib/ToastHelper";
 import type { Action } from "redux";
 import { call, put, select } from "redux-saga/effects";
 import { type MappedBasket, mapBasketResponse } from "../answers/mapBasketResponse";

@@ -1,5 +1,5 @@
-import ToastHelper from "@components/DesignSystem/Toast/ToastHelper";
 import type { ShopCustomer } from "@domain/clients/ocapi.types";
+import ToastHelper from "@lib/ToastHelper";
 import type { Action } from "redux";
 import { call, put } from "redux-saga/effects";
 import { mapCustomerResponse } from "../answers/mapCustomerResponse";

@@ -1,5 +1,5 @@
-import ToastHelper from "@components/DesignSystem/Toast/ToastHelper";
 import type { ShopList, ShopPaymentInstrument } from "@domain/clients/ocapi.types";
+import ToastHelper from "@lib/ToastHelper";
 import { call, put, select } from "redux-saga/effects";
 import type { Customer } from "../answers/mapCustomerResponse";
 import { mapPaymentInstrumentsResponse } from "../answers/mapPaymentInstrumentsResponse";

@@ -1,4 +1,5 @@
 import AppConfig from "@config/appConfig";
+import { AppConstants } from "@lib/AppConstants";
 import { regexp } from "@lib/regexp";
 import type { TFunction } from "i18next";
 import { object, string } from "yup";
@@ -36,7 +37,7 @@ export function personalInfoRules(t: TFunction) {
     lastName: personName(t("form.label.lastName"), required),
     mothersName: personName(t("form.label.mothersName")),
     phoneHome: required.min(
-      digits + 2, // the field's blanks
+      AppConstants.PHONE_NUMBER_INPUT_MASK.length,
       error("min", { name: t("addressBook.form.phoneNumber"), value: digits }),
     ),
   });

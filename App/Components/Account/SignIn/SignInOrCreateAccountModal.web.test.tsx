@@ -1,6 +1,5 @@
+import "../../../../scripts/jest/spanish";
 import { clearStoredData, useLogoutMutation } from "@domain/session";
-import i18n from "@locales/i18n";
-import { localTranslations } from "@locales/localTranslations";
 import { biometrics } from "@platform/biometrics";
 import { NavigationContainer } from "@react-navigation/native";
 import {
@@ -29,7 +28,6 @@ const sheet = createRef<SignInOrCreateAccountModalHandle>();
 let prompt: jest.SpyInstance;
 let toast: jest.SpyInstance;
 
-beforeAll(() => i18n.addResources("es", "translation", localTranslations.resources.es));
 beforeEach(async () => {
   openSandbox();
   await clearStoredData();

@@ -1,6 +1,7 @@
 import { analyticsEvents } from "@analytics";
 import { CombinedGraphQLErrors, ServerError } from "@apollo/client";
-import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
+import { faultOf } from "@domain/clients/shopFailures";
+import { ToastHelper } from "@lib/ToastHelper";
 import i18n from "@locales/i18n";
 import { isAxiosError } from "axios";
 
@@ -36,7 +37,7 @@ export function tellRegistrationFailure(error: unknown) {
     tellSignInFailure(error);
     return false;
   }
-  const fault: { type?: string; message?: string } | undefined = error.response.data?.fault;
+  const fault = faultOf(error);
   const isTaken = fault?.type === "LoginAlreadyInUseException";
   if (isTaken) tell("createAccount.error.alreadyExistsAlert");
   else ToastHelper.error(fault?.message || i18n.t(["generic_error_unknown", "something_went_wrong"]));

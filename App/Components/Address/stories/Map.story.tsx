@@ -1,15 +1,4 @@
-import PinMap from "@components/Map/Map";
-import { Story, type StoryFile, UseCase } from "@developer/storyKit";
+import type { StoryFile } from "@developer/storyKit";
+import account from "../../Account/stories/Map.story";
 
-export default {
-  group: "Address",
-  stories: {
-    Map: () => (
-      <Story>
-        <UseCase text="Default">
-          <PinMap />
-        </UseCase>
-      </Story>
-    ),
-  },
-} satisfies StoryFile;
+export default { ...account, group: "Address" } satisfies StoryFile;

@@ -1,7 +1,6 @@
 import { analyticsEvents } from "@analytics";
 import { RefreshControl } from "@components/DesignSystem/RefreshControl/RefreshControl";
 import type { CmsBanner } from "@domain/content";
-import { Colors } from "@themes/Colors";
 import { type Ref, useCallback, useEffect, useRef, useState } from "react";
 import { FlatList, type FlatListProps } from "react-native";
 import { Banner, type PressedBanner } from "./Banner";
@@ -65,16 +64,7 @@ export function Banners({
       contentContainerStyle={contentContainerStyle}
       // iPhones can only pull to refresh what bounces.
       bounces={Boolean(onRefresh)}
-      refreshControl={
-        onRefresh && (
-          <RefreshControl
-            refreshing={loading}
-            onRefresh={onRefresh}
-            colors={[Colors.gold]}
-            tintColor={Colors.gold}
-          />
-        )
-      }
+      refreshControl={onRefresh && <RefreshControl refreshing={loading} onRefresh={onRefresh} />}
       // The pictures in sight come first.
       initialNumToRender={3}
       windowSize={5}

@@ -14,6 +14,8 @@ import {
 import { EmptyPaymentCards } from "../EmptyPaymentCards";
 import { PayCardSelectAmountSection } from "../PayCardSelectAmountSection";
 import { PaymentCardItem } from "../PaymentCardItem";
+import { PaymentStepButton } from "../PaymentStepButton";
+import { PaymentSteps } from "../PaymentSteps";
 
 const card: PayableCard = {
   ...sampleCard,
@@ -98,6 +100,20 @@ export default {
         </UseCase>
         <UseCase text="Secondary card" noPad>
           <PaymentCardItem data={{ ...card, cardType: "ADDITIONAL", cardDescription: "ORBEL" }} />
+        </UseCase>
+      </Story>
+    ),
+    PaymentStepButton: () => (
+      <Story>
+        <UseCase text="Default" noPad>
+          <PaymentStepButton label="Step 1" step={1} onPress={noop} />
+        </UseCase>
+      </Story>
+    ),
+    PaymentSteps: () => (
+      <Story>
+        <UseCase text="Default" noPad>
+          <PaymentSteps step={1} />
         </UseCase>
       </Story>
     ),

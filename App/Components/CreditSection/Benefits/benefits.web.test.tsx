@@ -1,5 +1,4 @@
-import i18n from "@locales/i18n";
-import { localTranslations } from "@locales/localTranslations";
+import "../../../../scripts/jest/spanish";
 import { fireEvent, render, screen } from "@testing-library/react";
 import { AppProviders } from "../../../../scripts/jest/AppProviders";
 import { openSandbox } from "../../../../scripts/jest/sandbox";
@@ -8,7 +7,6 @@ import CardListSection from "./CardListSection";
 import CreditBenefitsHeaderContent from "./CreditBenefitsHeaderContent";
 import CreditBenefitsNavigationContent from "./CreditBenefitsNavigationContent";
 
-beforeAll(() => i18n.addResources("es", "translation", localTranslations.resources.es));
 beforeEach(() => void openSandbox());
 
 const text = () => document.body.textContent;

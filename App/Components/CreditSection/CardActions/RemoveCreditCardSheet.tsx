@@ -1,8 +1,8 @@
 import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
 import type { MarvosaCard } from "@domain/storeCard/MarvosaCard";
+import { writeDay } from "@domain/storeCard/writeDay";
 import { AppConstants } from "@lib/AppConstants";
 import { tailwind } from "@lib/tailwind";
-import { format, isValid, parseISO } from "date-fns";
 import { type Ref, useImperativeHandle, useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { ScrollView, View } from "react-native";
@@ -52,9 +52,8 @@ export function RemoveCreditCardSheet({
         <Text className="mb-5 text-sm">{t("credit.removeCard.message")}</Text>
         <CardRow card={card} name={card.cardDescription} />
         <ScrollView nestedScrollEnabled style={tailwind`mt-8 max-h-44`}>
-          {secondaryCards.map((secondaryCard, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: a card that was issued again comes twice
-            <View key={index} style={tailwind`mb-8`}>
+          {secondaryCards.map((secondaryCard) => (
+            <View key={secondaryCard.id} style={tailwind`mb-8`}>
               <CardRow card={secondaryCard} name={t("credit.removeCard.secondary").trim()} />
             </View>
           ))}
@@ -79,7 +78,7 @@ export function RemoveCreditCardSheet({
 
 function CardRow({ card, name }: { card: MarvosaCard; name: string | null }) {
   const { t } = useTranslation();
-  const expiry = parseISO(card.expirationDate ?? "");
+  const expires = writeDay(card.expirationDate, AppConstants.DATE_FORMATS.MONTH_YEAR);
   return (
     <View style={tailwind`flex-row items-center gap-3`}>
       {getCreditPaymentCardIconByType(card.cardDescription)}
@@ -88,12 +87,8 @@ function CardRow({ card, name }: { card: MarvosaCard; name: string | null }) {
           {name}
         </Text>
         <Text className="text-sm">{`•••• ${card.maskedCardNumber}`}</Text>
-        {isValid(expiry) && (
-          <Text className="text-sm text-gray74">
-            {t("credit.removeCard.expires", {
-              expires: format(expiry, AppConstants.DATE_FORMATS.MONTH_YEAR),
-            })}
-          </Text>
+        {!!expires && (
+          <Text className="text-sm text-gray74">{t("credit.removeCard.expires", { expires })}</Text>
         )}
       </View>
     </View>

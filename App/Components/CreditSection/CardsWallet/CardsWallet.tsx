@@ -1,13 +1,13 @@
 import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
 import { CollapsableView } from "@components/DesignSystem/CollapsableView/CollapsableView";
 import { Text } from "@components/DesignSystem/Text/Text";
-import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
 import TouchableLabel from "@components/DesignSystem/TouchableLabel/TouchableLabel";
 import { getRemoteConfigValue } from "@config/remoteConfig";
 import { isCardBlocked, isCardFrozen } from "@domain/storeCard/cardHelpers";
 import type { MarvosaCard } from "@domain/storeCard/MarvosaCard";
 import type { CreditCards } from "@domain/storeCard/shapeCards";
 import { useOpenHotlinePhone } from "@hooks/useOpenWhatsappByPhoneNumber";
+import { ToastHelper } from "@lib/ToastHelper";
 import { tailwind } from "@lib/tailwind";
 import { TestIds } from "@lib/testIds";
 import { Routes } from "@navigation/RootNavigation";

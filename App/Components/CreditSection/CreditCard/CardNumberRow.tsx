@@ -1,8 +1,8 @@
 import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
 import { Icon } from "@components/DesignSystem/Icon/Icon";
 import { PressMargin } from "@components/DesignSystem/PressMargin/PressMargin";
-import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
 import type { MarvosaCard } from "@domain/storeCard/MarvosaCard";
+import { ToastHelper } from "@lib/ToastHelper";
 import { tailwind } from "@lib/tailwind";
 import type { IconName } from "@themes/Icons";
 import { Metrics } from "@themes/Metrics";

@@ -1,18 +1,17 @@
-import { clearStoredData, setAuthCredentials } from "@domain/session";
+import "../../../../scripts/jest/spanish";
+import { clearStoredData } from "@domain/session";
 import type { MarvosaCard } from "@domain/storeCard/MarvosaCard";
-import i18n from "@locales/i18n";
-import { localTranslations } from "@locales/localTranslations";
 import { records } from "@platform/records";
 import { fireEvent, render, screen, waitFor } from "@testing-library/react";
 import type { ComponentProps } from "react";
 import Toast from "react-native-toast-message";
 import { AppProviders } from "../../../../scripts/jest/AppProviders";
-import { openSandbox } from "../../../../scripts/jest/sandbox";
+import { openSandbox, type Sandbox } from "../../../../scripts/jest/sandbox";
+import { signIn } from "../../../../scripts/jest/signIn";
 import { sampleCard } from "../stories/sampleCard";
 import { CreditCard } from ".";
 
-let sandbox: ReturnType<typeof openSandbox>;
-beforeAll(() => i18n.addResources("es", "translation", localTranslations.resources.es));
+let sandbox: Sandbox;
 beforeEach(() => {
   sandbox = openSandbox();
   records.events.length = 0;
@@ -78,8 +77,7 @@ test("the number can be copied while it is hidden, and no event tells it", async
 });
 
 test("the owner's name takes the balances' place; each card shows its own", async () => {
-  const session = sandbox.world.sessions.login("ana@marvosa.test", "Marvosa#2027");
-  if (session) await setAuthCredentials(session, false);
+  await signIn(sandbox);
   const { rerender } = render(element({ isShowOwnerName: true, card: { id: "sc-vanta-4417" } }));
   await screen.findByText("Ana Lucía Torres");
   expect(text()).not.toContain("1,320");

@@ -1,7 +1,6 @@
 import type { MarvosaCard } from "@domain/storeCard/MarvosaCard";
 import type { CreditCards } from "@domain/storeCard/shapeCards";
 import { tailwind } from "@lib/tailwind";
-import { Colors } from "@themes/Colors";
 import { useTranslation } from "react-i18next";
 import { FlatList, type FlatListProps, View } from "react-native";
 import { RefreshControl } from "../../DesignSystem/RefreshControl/RefreshControl";
@@ -37,11 +36,7 @@ export function CreditCardList({
           message={t("credit.secondaryCards.emptyMessage")}
         />
       }
-      refreshControl={
-        onRefresh && (
-          <RefreshControl refreshing={Boolean(refreshing)} onRefresh={onRefresh} tintColor={Colors.gold} />
-        )
-      }
+      refreshControl={onRefresh && <RefreshControl refreshing={Boolean(refreshing)} onRefresh={onRefresh} />}
       {...list}
       data={cards}
       renderItem={({ item: card }) => (

@@ -1,7 +1,6 @@
 import type { Movement } from "@domain/storeCard/movements";
 import { tailwind } from "@lib/tailwind";
-import { isValid } from "date-fns";
-import { format } from "date-fns/format";
+import { format, isValid } from "date-fns";
 import { es } from "date-fns/locale/es";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
@@ -9,22 +8,25 @@ import { View } from "react-native";
 import { Text } from "../../DesignSystem/Text/Text";
 import { TouchableOpacityUnderline } from "../../DesignSystem/TouchableOpacityUnderline/TouchableOpacityUnderline";
 
+/** By their last words in the keys of texts. */
+const operations = { CREDIT: "payment", DEBIT: "purchase", REIMBURSEMENT: "reimbursement" } as const;
+
 /** A purchase, a payment or a refund, with more about it on demand. */
 export function MovementsItem({ item }: { item: Movement }) {
   const { t } = useTranslation();
   const [isExpanded, setIsExpanded] = useState(false);
   const { store, summary, department, financing, status, transactionType } = item;
   const isPayment = transactionType === "CREDIT";
-  const isPurchase = transactionType === "DEBIT";
   const ink = isPayment ? "text-green2" : "text-black";
-  const refund = t("credit.cardMovements.reimbursement");
 
   return (
     <View style={tailwind`bg-background px-4 pb-0.5`}>
       <View style={tailwind`bg-white p-4`}>
         <View style={tailwind`flex-row items-center`}>
           <Text fontWeight="medium" numberOfLines={1} className={["shrink text-sm", ink]}>
-            {transactionType === "REIMBURSEMENT" ? refund : `Marvosa ${store ?? ""}`}
+            {transactionType === "REIMBURSEMENT"
+              ? t("credit.cardMovements.reimbursement")
+              : `Marvosa ${store ?? ""}`}
           </Text>
           {status === "IN_PROGRESS" && (
             <Text className="ml-2 shrink-0 bg-background px-1.5 py-0.5 text-xxxs text-progressText">
@@ -51,13 +53,7 @@ export function MovementsItem({ item }: { item: Movement }) {
             <Fact name={t("credit.cardMovements.hourOfOperation")} value={write(item.date, "HH:mm")} />
             <Fact
               name={t("credit.cardMovements.operationType")}
-              value={
-                isPayment
-                  ? t("credit.cardMovements.payment")
-                  : isPurchase
-                    ? t("credit.cardMovements.purchase")
-                    : refund
-              }
+              value={t(`credit.cardMovements.${operations[transactionType ?? "REIMBURSEMENT"]}`)}
             />
             <Fact name={t("credit.cardMovements.authorizationNumber")} value={item.id} />
           </View>

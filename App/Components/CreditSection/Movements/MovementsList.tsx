@@ -1,6 +1,5 @@
 import type { Movement, MovementsOfMonth } from "@domain/storeCard/movements";
 import { tailwind } from "@lib/tailwind";
-import { Colors } from "@themes/Colors";
 import { type ReactElement, useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { SectionList, type StyleProp, View, type ViewStyle } from "react-native";
@@ -79,14 +78,7 @@ export function MovementsList({
           {isLoading && <Loader />}
         </View>
       }
-      refreshControl={
-        <RefreshControl
-          refreshing={isRefreshing}
-          onRefresh={onRefresh}
-          colors={[Colors.gold]}
-          tintColor={Colors.gold}
-        />
-      }
+      refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />}
       // The content must not grow to the height of the list: only a new height lets its end be reached anew.
       contentContainerStyle={contentContainerStyle}
       style={tailwind`bg-background`}

@@ -1,7 +1,7 @@
 import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
 import { CustomerServiceSection } from "@components/Account/CustomerServiceSection";
 import { Routes } from "@navigation/RootNavigation";
-import type { ScreenProps } from "@navigation/routeParams";
+import type { NavigationProp } from "@react-navigation/native";
 import { useTranslation } from "react-i18next";
 import { DashboardsContentSlot } from "./DashboardsContentSlot";
 
@@ -9,7 +9,7 @@ type CustomerBottomAreaProps = {
   /** Last four digits of the card that was chosen, or empty. */
   maskedCard: string;
   cardFranchise: string;
-  navigation: Pick<ScreenProps<"Resume">["navigation"], "navigate">;
+  navigation: Pick<NavigationProp<ReactNavigation.RootParamList>, "navigate">;
 };
 
 const log = (label: string) =>

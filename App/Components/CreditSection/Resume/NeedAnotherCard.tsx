@@ -1,11 +1,9 @@
 import { Button } from "@components/DesignSystem/Button/Button";
 import { Text } from "@components/DesignSystem/Text/Text";
-import TouchableLabel from "@components/DesignSystem/TouchableLabel/TouchableLabel";
 import { tailwind } from "@lib/tailwind";
-import { Colors } from "@themes/Colors";
-import { Icons } from "@themes/Icons";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
+import { CardStatusLabel } from "../CardStatusLabel";
 
 type NeedAnotherCardProps = { show: boolean; onPressRequestCard: () => void; onPressCardStatus: () => void };
 
@@ -25,13 +23,8 @@ export function NeedAnotherCard({ show, onPressRequestCard, onPressCardStatus }:
         testID="resume-need-another-card-request-button"
       />
       <View style={tailwind`items-center`}>
-        <TouchableLabel
+        <CardStatusLabel
           title={t("credit.resume.checkAnotherCardStatus")}
-          iconAsElement={<Icons.StatusCardSmall color={Colors.white} />}
-          iconStyle="dark"
-          textColor={Colors.black}
-          size="small"
-          isSmallDevice
           onPress={onPressCardStatus}
           testId="resume-need-another-card-check-status-button"
         />

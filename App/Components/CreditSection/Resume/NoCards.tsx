@@ -1,13 +1,12 @@
 import { Button } from "@components/DesignSystem/Button/Button";
 import { Text } from "@components/DesignSystem/Text/Text";
-import TouchableLabel from "@components/DesignSystem/TouchableLabel/TouchableLabel";
 import { useCreditDashboardScreenRemote } from "@domain/content/screenReaders";
 import { tailwind } from "@lib/tailwind";
 import { Picture } from "@platform/Picture";
-import { Colors } from "@themes/Colors";
 import { Icons } from "@themes/Icons";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
+import { CardStatusLabel } from "../CardStatusLabel";
 
 type NoCardsProps = { onRequest?: () => void; onAddCard?: () => void; onCheckMyCard?: () => void };
 
@@ -49,13 +48,8 @@ export function NoCards({ onRequest, onAddCard, onCheckMyCard }: NoCardsProps) {
         testID="resume-no-cards-request-card-button"
       />
       <View style={tailwind`mt-4 items-center`}>
-        <TouchableLabel
+        <CardStatusLabel
           title={t("credit.resume.checkMyCard")}
-          iconAsElement={<Icons.StatusCardSmall color={Colors.white} />}
-          iconStyle="dark"
-          textColor={Colors.black}
-          size="small"
-          isSmallDevice
           onPress={onCheckMyCard}
           testId="resume-no-cards-check-card-status-button"
         />

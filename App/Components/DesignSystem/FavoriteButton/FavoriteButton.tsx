@@ -1,4 +1,5 @@
 import { useOwnValue } from "@hooks/useOwnValue";
+import { ToastHelper } from "@lib/ToastHelper";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { AsyncStorageKeys, useAsyncStorageBoolean } from "@storage";
@@ -8,7 +9,6 @@ import { TouchableOpacity } from "react-native";
 import type { ClassInput } from "twrnc";
 import { Icon } from "../Icon/Icon";
 import { PressMargin } from "../PressMargin/PressMargin";
-import { ToastHelper } from "../Toast/ToastHelper";
 
 type FavoriteButtonProps = {
   isFavorite?: boolean;

@@ -2,7 +2,6 @@ import { startScreenTrace } from "@analytics/traces";
 import { tailwind } from "@lib/tailwind";
 import { ListCell } from "@platform/ListCell";
 import { FlashList, type FlashListProps, type FlashListRef } from "@shopify/flash-list";
-import { Colors } from "@themes/Colors";
 import { type ReactElement, type Ref, useEffect } from "react";
 import { Platform, type StyleProp, View, type ViewStyle } from "react-native";
 import Animated, { LinearTransition } from "react-native-reanimated";
@@ -93,8 +92,6 @@ export function PaginatedList<Item>({
               refreshing={Boolean(refreshing)}
               onRefresh={onRefresh}
               progressViewOffset={progressViewOffset}
-              colors={[Colors.gold]}
-              tintColor={Colors.gold}
             />
           ) : undefined
         }

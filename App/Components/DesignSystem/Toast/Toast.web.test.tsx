@@ -1,9 +1,9 @@
 import { queryClient } from "@domain/queryClient";
+import ToastHelper from "@lib/ToastHelper";
 import { QueryClientProvider } from "@tanstack/react-query";
 import { render, screen, within } from "@testing-library/react";
 import { openSandbox } from "../../../../scripts/jest/sandbox";
 import Toast from "./Toast";
-import ToastHelper from "./ToastHelper";
 
 test.each([
   ["showResendCodeInfo", "alert-info"],

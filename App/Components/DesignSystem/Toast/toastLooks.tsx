@@ -1,3 +1,4 @@
+import type { ToastType } from "@lib/ToastHelper";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { Icons } from "@themes/Icons";
@@ -7,7 +8,6 @@ import { type ReactNode, useEffect } from "react";
 import { AccessibilityInfo, Image, type ImageRequireSource, Platform, View } from "react-native";
 import type { ToastConfig, ToastConfigParams } from "react-native-toast-message";
 import { Text } from "../Text/Text";
-import type { ToastType } from "./ToastHelper";
 
 type Look = {
   testID: string;

@@ -1,4 +1,5 @@
 import { Story, type StoryFile, UseCase } from "@developer/storyKit";
+import { ToastHelper } from "@lib/ToastHelper";
 import { tailwind } from "@lib/tailwind";
 import { type IconName, Icons } from "@themes/Icons";
 import { setStringAsync } from "expo-clipboard";
@@ -6,7 +7,6 @@ import { useState } from "react";
 import { Pressable, View } from "react-native";
 import { SearchInput } from "../SearchInput/SearchInput";
 import { Text } from "../Text/Text";
-import { ToastHelper } from "../Toast/ToastHelper";
 
 const names = Object.keys(Icons) as IconName[];
 

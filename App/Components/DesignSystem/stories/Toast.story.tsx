@@ -1,8 +1,8 @@
 import { Story, type StoryFile, UseCase } from "@developer/storyKit";
+import { ToastHelper } from "@lib/ToastHelper";
 import { tailwind } from "@lib/tailwind";
 import { View } from "react-native";
 import { Button } from "../Button/Button";
-import { ToastHelper } from "../Toast/ToastHelper";
 
 const samples = {
   showResendCodeInfo: "Te enviamos otro código",

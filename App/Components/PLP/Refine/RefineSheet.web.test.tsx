@@ -1,11 +1,9 @@
+import "../../../../scripts/jest/spanish";
 import type { GesturePageSheetHandle } from "@components/DesignSystem/GesturePageSheet/GesturePageSheet";
 import { PortalHost } from "@components/DesignSystem/Portal/Portal";
 import { addFilter, applyFilters, filtersState, resetFilters } from "@domain/filters/filtersState";
 import { useProductSearchQuery } from "@domain/product";
 import { queryClient } from "@domain/queryClient";
-import { setAuthCredentials } from "@domain/session";
-import i18n from "@locales/i18n";
-import { localTranslations } from "@locales/localTranslations";
 import { records } from "@platform/records";
 import { QueryClientProvider } from "@tanstack/react-query";
 import { fireEvent, render, screen, waitFor } from "@testing-library/react";
@@ -13,6 +11,7 @@ import { createRef } from "react";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { openSandbox } from "../../../../scripts/jest/sandbox";
+import { signIn } from "../../../../scripts/jest/signIn";
 import { RefineSheet } from "./RefineSheet";
 
 const metrics = {
@@ -37,11 +36,9 @@ function ProductList(search: Search) {
   );
 }
 
-beforeAll(() => i18n.addResources("es", "translation", localTranslations.resources.es));
 beforeEach(async () => {
   const { world } = openSandbox();
-  const session = world.sessions.login("ana@marvosa.test", "Marvosa#2027");
-  if (session) await setAuthCredentials(session, false);
+  await signIn({ world });
   resetFilters("plp");
 });
 afterEach(() => queryClient.clear());

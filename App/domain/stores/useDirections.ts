@@ -1,8 +1,8 @@
 import { settings } from "@config/settings";
-import { googleMap } from "@domain/clients/googleMap";
 import { decodeLine } from "@lib/decodeLine";
 import type { MapPoint } from "@platform/MapView.types";
 import { useQuery } from "@tanstack/react-query";
+import { googleMap } from "../clients/googleMap";
 
 type DirectionsAnswer = {
   status: string;

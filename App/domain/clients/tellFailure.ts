@@ -1,10 +1,10 @@
-import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
+import { ToastHelper } from "@lib/ToastHelper";
 import i18n from "@locales/i18n";
 import { onlineManager } from "@tanstack/react-query";
 import { isAxiosError } from "axios";
-import { AddItemsToBasketErrors } from "./basketErrors";
+import { AddItemsToBasketErrors } from "../bag/basketErrors";
 
-/** The bag shows again what it was: without a word the shopper would think that the tap had missed. */
+/** The screen shows again what it was: without a word the shopper would think that the tap had missed. */
 export const tellFailure = (failure?: unknown) =>
   ToastHelper.error(
     missingStock(failure) ??

@@ -1,6 +1,6 @@
-import { ToastHelper } from "@components/DesignSystem/Toast/ToastHelper";
 import { getEnvironmentValues } from "@config/appConfig";
 import { downloadAndSharePDF } from "@lib/pdf/downloads";
+import { ToastHelper } from "@lib/ToastHelper";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 

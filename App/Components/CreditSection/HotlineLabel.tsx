@@ -1,6 +1,6 @@
-import TouchableLabel from "@components/DesignSystem/TouchableLabel/TouchableLabel";
 import { Colors } from "@themes";
 import { Icons } from "@themes/Icons";
+import TouchableLabel from "../DesignSystem/TouchableLabel/TouchableLabel";
 
 type HotlineLabelProps = { title: string; onPress: () => void; testId: string };
 

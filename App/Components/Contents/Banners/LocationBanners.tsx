@@ -1,8 +1,8 @@
-import { BannersContainer } from "@components/Contents/Banners/BannersContainer";
-import { BannersSkeleton } from "@components/Contents/Banners/BannersSkeleton";
 import { LoadFailure } from "@components/LoadFailure/LoadFailure";
 import { useGetBannersQuery } from "@domain/content";
-import { NoBanners } from "@screens/Home/NoBanners";
+import { BannersContainer } from "./BannersContainer";
+import { BannersSkeleton } from "./BannersSkeleton";
+import { NoBanners } from "./NoBanners";
 
 /** What the content server shows at a place of its own, as long as a screen has room for. */
 export function LocationBanners({ location }: { location: string }) {

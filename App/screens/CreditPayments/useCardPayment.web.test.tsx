@@ -1,0 +1,157 @@
+import { queryClient } from "@domain/queryClient";
+import { setAuthCredentials } from "@domain/session";
+import type { DebitCardSelection, PayableCard } from "@domain/storeCard/payment.types";
+import { ToastHelper } from "@lib/ToastHelper";
+import texts from "@locales/es.json";
+import i18n from "@locales/i18n";
+import { ownTexts } from "@locales/ownTexts";
+import { Routes } from "@navigation/RootNavigation";
+import type { RouteParams } from "@navigation/routeParams";
+import { AlertHost } from "@platform/alert";
+import { createNavigationContainerRef, NavigationContainer } from "@react-navigation/native";
+import { createStackNavigator } from "@react-navigation/stack";
+import { act, cleanup, render, screen, waitFor } from "@testing-library/react";
+import { AppProviders } from "../../../scripts/jest/AppProviders";
+import { openSandbox } from "../../../scripts/jest/sandbox";
+import { CreditPaymentsConfirmationSuccessContainer } from "./CreditPaymentsConfirmationSuccessContainer";
+import { CreditPaymentWebViewContainer } from "./CreditPaymentWebViewContainer";
+
+i18n.addResourceBundle("es", "translation", { ...texts, ...ownTexts.es }, true, true);
+void i18n.changeLanguage("es");
+
+const Stack = createStackNavigator<RouteParams>();
+const { CreditPayments, CreditPaymentDetail, CreditPaymentWebView, CreditPaymentsConfirmationSuccess } =
+  Routes;
+
+const PAID = "6048310052764417";
+const ownCard = {
+  cardNumber: "6048 3100 5276 4417",
+  maskedCardNumber: "4417",
+  cardDescription: "VANTA",
+} as PayableCard;
+const newCard = (cardNumber: string): DebitCardSelection => ({
+  isNewCard: true,
+  newDebitCard: {
+    cardNumber,
+    expirationMonth: "12",
+    expirationYear: "2040",
+    securityCode: "123",
+    storeCard: false,
+  },
+});
+const ASKED = "4152310000112233";
+const UNASKED = "4152310000112500";
+
+let sandbox: ReturnType<typeof openSandbox>;
+let navigation: ReturnType<typeof createNavigationContainerRef<RouteParams>>;
+const tell = jest.spyOn(ToastHelper, "error");
+
+const names = () => navigation.getRootState()?.routes.map(({ name }) => name);
+const balance = () => sandbox.world.cards.byNumber(PAID)?.balance;
+
+function pay(debitCard: string, payForOtherCardNumber = "") {
+  const params: RouteParams["CreditPaymentWebView"] = {
+    amount: { selectedId: 3, label: "Otra cantidad", value: "450.25", isOtherValue: true },
+    debitCard: newCard(debitCard),
+    creditCard: payForOtherCardNumber ? undefined : ownCard,
+    payForOtherCardNumber,
+  };
+  const routes = [
+    { name: CreditPayments },
+    { name: CreditPaymentDetail },
+    { name: CreditPaymentWebView, params },
+  ];
+  render(
+    <AppProviders>
+      <NavigationContainer ref={navigation} initialState={{ index: 2, routes }}>
+        <Stack.Navigator screenOptions={{ animation: "none" }}>
+          <Stack.Screen name={CreditPayments}>{() => null}</Stack.Screen>
+          <Stack.Screen name={CreditPaymentDetail}>{() => null}</Stack.Screen>
+          <Stack.Screen name={CreditPaymentWebView} component={CreditPaymentWebViewContainer} />
+          <Stack.Screen
+            name={CreditPaymentsConfirmationSuccess}
+            component={CreditPaymentsConfirmationSuccessContainer}
+          />
+        </Stack.Navigator>
+      </NavigationContainer>
+      <AlertHost />
+    </AppProviders>,
+  );
+}
+
+/** The bank's page, once it is there, tells how it ended. */
+async function answer(...messages: string[]) {
+  const { contentWindow: source } = await screen.findByTitle<HTMLIFrameElement>("web");
+  for (const payment of sandbox.world.cards.payments.values()) payment.challenge = "approved";
+  act(() => {
+    for (const data of messages) window.dispatchEvent(new MessageEvent("message", { data, source }));
+  });
+}
+
+beforeEach(async () => {
+  sandbox = openSandbox();
+  queryClient.clear();
+  tell.mockClear();
+  navigation = createNavigationContainerRef<RouteParams>();
+  const session = sandbox.world.sessions.login("ana@marvosa.test", "Marvosa#2027");
+  if (session) await setAuthCredentials(session, false);
+});
+afterEach(cleanup);
+
+const YES = '{"result":"SUCCESS"}';
+
+test("a yes that the bank's page tells twice pays once, and the steps are gone with the receipt", async () => {
+  pay(ASKED);
+  await answer(YES, YES, "{}");
+  await screen.findByText("Pago a VANTA");
+  screen.getByText("$450.25");
+  expect(names()).toEqual([CreditPayments, CreditPaymentsConfirmationSuccess]);
+  expect(balance()).toBe(18_000.5);
+  expect(tell).not.toHaveBeenCalled();
+});
+
+const TIMEOUT = "Su solicitud de pago ha caducado. Inténtalo de nuevo";
+
+test.each([
+  ["the bank says no", ASKED, "", '{"message":"PAY_ERR_010"}', "(PAY010)"],
+  ["the page tells what nobody understands", ASKED, "", "loaded", TIMEOUT],
+  ["the page tells of something else", ASKED, "", '{"token":"4152"}', TIMEOUT],
+  ["the debit card is refused", "4152310000112003", "", "", "(PAY003)"],
+  ["the authentication fails without a reason", "4152310000112999", "", "", TIMEOUT],
+  ["the store card is refused", UNASKED, "6048110059037005", "", "(PAY005)"],
+  ["the charge fails without a reason", UNASKED, "6048110059037999", "", TIMEOUT],
+])("%s: back to the last step, which tells why", async (_case, debitCard, other, message, text) => {
+  pay(debitCard, other);
+  if (message) await answer(message, message);
+  await waitFor(() => expect(names()).toEqual([CreditPayments, CreditPaymentDetail]));
+  expect(tell.mock.calls).toEqual([[expect.stringContaining(text)]]);
+});
+
+test("a charge without an answer isn't told to have failed, nor offered again", async () => {
+  sandbox.faults.add({ service: "graphql", only: "ApplyDebitCardPayment", status: 502 });
+  pay(UNASKED);
+  await screen.findByText("No sabemos si tu pago se realizó");
+  expect(names()).toEqual([CreditPayments]);
+  expect(tell).not.toHaveBeenCalled();
+});
+
+test("who goes back before the charge pays nothing; during it nobody can", async () => {
+  sandbox.faults.add({
+    service: "graphql",
+    only: "AuthenticatePaymentWithNewDebitCard",
+    delay: 200,
+    times: 1,
+  });
+  pay(UNASKED);
+  act(() => navigation.goBack());
+  await waitFor(() => expect(sandbox.world.cards.payments.size).toBe(1));
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  expect([names(), balance()]).toEqual([[CreditPayments, CreditPaymentDetail], 18_450.75]);
+  cleanup();
+
+  pay(ASKED);
+  await answer(YES);
+  act(() => navigation.goBack());
+  expect(names()).toContain(CreditPaymentWebView);
+  await screen.findByText("Pago a VANTA");
+});

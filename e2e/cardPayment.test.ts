@@ -1,0 +1,35 @@
+import assert from "node:assert/strict";
+import { test } from "node:test";
+import { openCardSection } from "./cardSection.ts";
+
+test("a card is paid: the bank refuses first, then agrees, and the summary shows the new balance", async (t) => {
+  const { page, sandbox } = await openCardSection(t, { expectedErrors: /frame-ancestors/ });
+  const proceed = page.getByRole("button", { name: "Continuar" });
+  const pay = page.getByRole("button", { name: "Pagar Tarjeta Marvosa" });
+  const bank = page.frameLocator("iframe");
+
+  await page.getByText("Pagar", { exact: true }).click();
+  await page.getByText("•••• 4417").click();
+  await page.getByText("Otra cantidad").click();
+  await page.getByRole("textbox", { name: "Otra cantidad" }).fill("1450.75");
+  await proceed.click();
+  await page.getByLabel("CVV / CVC").fill("123");
+  await proceed.dblclick();
+  await pay.waitFor();
+
+  await page.getByRole("button", { name: "Tarjeta *4417" }).click();
+  await page.getByText("•••• 8834").click();
+  await page.getByLabel("CVV / CVC").fill("456");
+  await proceed.click();
+  await pay.click();
+  await bank.getByRole("button", { name: "Rechazar" }).click();
+  await page.getByText("Pago no autorizado. (PAY010)").waitFor();
+  await pay.dblclick();
+  await bank.getByRole("button", { name: "Autorizar pago" }).click();
+
+  await page.getByText("Pago correcto").waitFor();
+  assert.equal(new URL(page.url()).search, "");
+  assert.equal(sandbox.world.cards.byNumber("6048310052764417")?.balance, 17_000);
+  await page.getByText("Hecho").click();
+  await page.getByText("$17,000", { exact: true }).first().waitFor();
+});
