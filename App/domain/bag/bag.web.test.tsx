@@ -9,7 +9,7 @@ import {
   storage,
 } from "@storage";
 import { QueryClientProvider } from "@tanstack/react-query";
-import { cleanup, renderHook, waitFor } from "@testing-library/react";
+import { renderHook, waitFor } from "@testing-library/react";
 import type { PropsWithChildren } from "react";
 import Toast, { type ToastShowParams } from "react-native-toast-message";
 import type { Fault } from "../../../sandbox/faults.ts";
@@ -105,7 +105,6 @@ beforeEach(async () => {
   await guest.result.current[0]({ variables: { guestLoginId: "guest-1" } });
   toast.mockClear();
 });
-afterEach(cleanup);
 afterAll(() => queryClient.clear());
 
 describe("finding the basket", () => {

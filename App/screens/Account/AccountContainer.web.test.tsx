@@ -23,7 +23,6 @@ beforeEach(async () => {
   await apolloClient.clearStore();
   queryClient.clear();
 });
-afterEach(cleanup);
 afterAll(() => queryClient.clear());
 
 async function openAccount(customer?: string) {

@@ -4,7 +4,7 @@ import { queryClient } from "@domain/queryClient";
 import { clearStoredData } from "@domain/session";
 import { navigationRef, Routes } from "@navigation/RootNavigation";
 import { AsyncStorageKeys, setAsyncStorageItem } from "@storage";
-import { cleanup, fireEvent, screen, waitFor, within } from "@testing-library/react";
+import { fireEvent, screen, waitFor, within } from "@testing-library/react";
 import Toast from "react-native-toast-message";
 import { openScreens } from "../../../scripts/jest/openScreens";
 import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
@@ -66,7 +66,6 @@ beforeEach(async () => {
   await clearStoredData();
   toast.mockClear();
 });
-afterEach(cleanup);
 
 test("a new address is kept once, and what the shop didn't take can be sent again", async () => {
   await open("carla");

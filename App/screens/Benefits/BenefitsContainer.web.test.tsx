@@ -3,7 +3,7 @@ import { queryClient } from "@domain/queryClient";
 import texts from "@locales/es.json";
 import { navigationRef, Routes } from "@navigation/RootNavigation";
 import type { RouteParams } from "@navigation/routeParams";
-import { cleanup, fireEvent, screen } from "@testing-library/react";
+import { fireEvent, screen } from "@testing-library/react";
 import { openScreens } from "../../../scripts/jest/openScreens";
 import { openSandbox } from "../../../scripts/jest/sandbox";
 import { BenefitsContainer } from "./BenefitsContainer";
@@ -16,8 +16,6 @@ function open(params?: RouteParams["Benefits"]) {
 
 const press = async (name: string) => fireEvent.click(await screen.findByText(name));
 const section = (title: string) => ({ navigationItems: [{ title, bannerLocation: "nowhere", more: 1 }] });
-
-afterEach(cleanup);
 
 test("shows the tier of the holder's card, then the tier that is pressed, and opens a benefit", async () => {
   const benefitsNavigationList = {

@@ -2,7 +2,7 @@ import { queryClient } from "@domain/queryClient";
 import { clearStoredData } from "@domain/session";
 import { navigationRef, Routes } from "@navigation/RootNavigation";
 import { AsyncStorageKeys, getAsyncStorageItemBoolean } from "@storage";
-import { act, cleanup, fireEvent, screen, waitFor } from "@testing-library/react";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react";
 import { openScreens } from "../../../scripts/jest/openScreens";
 import { openSandbox } from "../../../scripts/jest/sandbox";
 import { signIn } from "../../../scripts/jest/signIn";
@@ -51,7 +51,6 @@ beforeEach(async () => {
   await clearStoredData();
   await signIn(sandbox);
 });
-afterEach(cleanup);
 
 test.each<[Page, string, string[]]>([
   ["SubscriptionPreferences", "/cuenta", [Routes.Main, Routes.Settings]],

@@ -4,7 +4,7 @@ import { queryClient } from "@domain/queryClient";
 import { clearStoredData } from "@domain/session";
 import { navigationRef, Routes } from "@navigation/RootNavigation";
 import { records } from "@platform/records";
-import { act, cleanup, fireEvent, screen, waitFor } from "@testing-library/react";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react";
 import Toast from "react-native-toast-message";
 import { sampleIds } from "../../../sandbox/store/catalogue/sampleIds";
 import { openScreens } from "../../../scripts/jest/openScreens";
@@ -38,7 +38,6 @@ beforeEach(async () => {
   records.events.length = 0;
   toast.mockClear();
 });
-afterEach(cleanup);
 afterAll(() => queryClient.clear());
 
 test.each(["GetCustomerWishlist", "GetProducts"])(

@@ -5,7 +5,7 @@ import en from "@locales/en.json";
 import i18n from "@locales/i18n";
 import { Routes } from "@navigation/RootNavigation";
 import { push } from "@platform/push";
-import { act, cleanup, fireEvent, screen, waitFor } from "@testing-library/react";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react";
 import { openScreens } from "../../../scripts/jest/openScreens";
 import { openSandbox } from "../../../scripts/jest/sandbox";
 import { InboxMessageContainer } from "../InboxMessage/InboxMessageContainer";
@@ -35,7 +35,6 @@ beforeEach(async () => {
   sandbox.world.push.messages.length = 0;
   await push.refreshMessages();
 });
-afterEach(cleanup);
 
 test("what is selected is marked or deleted, and an emptied list leaves edit mode", async () => {
   await send("Uno", "Dos", "Tres");

@@ -3,7 +3,7 @@ import { queryClient } from "@domain/queryClient";
 import { clearStoredData } from "@domain/session";
 import { navigationRef, Routes } from "@navigation/RootNavigation";
 import { AsyncStorageKeys, setAsyncStorageItem } from "@storage";
-import { act, cleanup, fireEvent, screen, waitFor } from "@testing-library/react";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react";
 import { openScreens } from "../../../scripts/jest/openScreens";
 import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
 import { signIn } from "../../../scripts/jest/signIn";
@@ -32,7 +32,6 @@ beforeEach(async () => {
   queryClient.clear();
   await clearStoredData();
 });
-afterEach(cleanup);
 
 test("the history grows page by page, without what failed, and keeps its place while nothing is new", async () => {
   await openOrders("ana");

@@ -5,7 +5,7 @@ import { usePostCreditCardToBagMutation } from "@hooks/usePaymentInstruments";
 import i18n from "@locales/i18n";
 import { Routes } from "@navigation/RootNavigation";
 import { store } from "@store";
-import { cleanup, fireEvent, renderHook, screen, waitFor } from "@testing-library/react";
+import { fireEvent, renderHook, screen, waitFor } from "@testing-library/react";
 import Toast, { type ToastShowParams } from "react-native-toast-message";
 import { sampleIds } from "../../../sandbox/store/catalogue/sampleIds.ts";
 import { AppProviders } from "../../../scripts/jest/AppProviders";
@@ -53,7 +53,6 @@ beforeEach(async () => {
   await clearStoredData();
   toast.mockClear();
 });
-afterEach(cleanup);
 
 test("a refused card stays in its form; corrected, it is saved once and its number kept nowhere", async () => {
   await openScreen("carla");

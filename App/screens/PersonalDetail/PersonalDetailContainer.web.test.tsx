@@ -3,7 +3,7 @@ import { queryClient } from "@domain/queryClient";
 import { clearStoredData, generateGetCustomerKey } from "@domain/session";
 import { ToastHelper } from "@lib/ToastHelper";
 import { Routes } from "@navigation/RootNavigation";
-import { cleanup, fireEvent, screen, waitFor } from "@testing-library/react";
+import { fireEvent, screen, waitFor } from "@testing-library/react";
 import { openScreens } from "../../../scripts/jest/openScreens";
 import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
 import { signIn } from "../../../scripts/jest/signIn";
@@ -23,7 +23,6 @@ beforeEach(async () => {
   await clearStoredData();
   await signIn(sandbox);
 });
-afterEach(cleanup);
 
 const open = () => openScreens({ [Routes.PersonalDetail]: PersonalDetailContainer });
 

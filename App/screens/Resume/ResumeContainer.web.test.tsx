@@ -4,7 +4,7 @@ import { clearStoredData } from "@domain/session";
 import { navigationRef, Routes } from "@navigation/RootNavigation";
 import { remoteConfig } from "@platform/remoteConfig";
 import { AsyncStorageKeys, setAsyncStorageItem } from "@storage";
-import { act, cleanup, fireEvent, screen, waitFor } from "@testing-library/react";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react";
 import Toast from "react-native-toast-message";
 import { openScreens } from "../../../scripts/jest/openScreens";
 import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
@@ -18,7 +18,6 @@ beforeEach(async () => {
   queryClient.clear();
   await clearStoredData();
 });
-afterEach(cleanup);
 afterAll(() => queryClient.clear());
 
 async function openHome(customer: string) {

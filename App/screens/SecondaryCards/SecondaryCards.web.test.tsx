@@ -2,7 +2,7 @@ import "../../../scripts/jest/spanish";
 import { queryClient } from "@domain/queryClient";
 import { clearStoredData } from "@domain/session";
 import { Routes } from "@navigation/RootNavigation";
-import { cleanup, fireEvent, screen, waitFor } from "@testing-library/react";
+import { fireEvent, screen, waitFor } from "@testing-library/react";
 import { openScreens } from "../../../scripts/jest/openScreens";
 import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
 import { signIn } from "../../../scripts/jest/signIn";
@@ -25,7 +25,6 @@ beforeEach(async () => {
   queryClient.clear();
   await clearStoredData();
 });
-afterEach(cleanup);
 afterAll(() => queryClient.clear());
 
 test.each([

@@ -4,7 +4,7 @@ import { queryClient } from "@domain/queryClient";
 import { clearStoredData, useGuestLoginMutation } from "@domain/session";
 import { navigationRef, Routes } from "@navigation/RootNavigation";
 import { AsyncStorageKeys, storage } from "@storage";
-import { act, cleanup, fireEvent, screen, waitFor, within } from "@testing-library/react";
+import { act, fireEvent, screen, waitFor, within } from "@testing-library/react";
 import { sampleIds } from "../../../sandbox/store/catalogue/sampleIds.ts";
 import { openScreens } from "../../../scripts/jest/openScreens";
 import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
@@ -62,7 +62,6 @@ beforeEach(async () => {
   await act(() => app.add.mutateAsync([{ productId: withGift, quantity: 1 }]));
   await settled();
 });
-afterEach(cleanup);
 
 const CASE = "Neceser de viaje";
 const SHIRT = "Playera de aniversario";

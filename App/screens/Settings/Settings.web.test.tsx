@@ -22,7 +22,6 @@ beforeEach(() => {
   toast.mockClear();
   Object.assign(globalThis, { Notification: permission });
 });
-afterEach(cleanup);
 
 test("only developers can try out the notice of a new version", () => {
   show();

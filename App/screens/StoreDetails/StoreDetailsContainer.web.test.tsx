@@ -2,7 +2,7 @@ import "../../../scripts/jest/spanish";
 import { queryClient } from "@domain/queryClient";
 import { navigationRef, Routes } from "@navigation/RootNavigation";
 import type { RouteParams } from "@navigation/routeParams";
-import { cleanup, fireEvent, screen, waitFor } from "@testing-library/react";
+import { fireEvent, screen, waitFor } from "@testing-library/react";
 import { openScreens } from "../../../scripts/jest/openScreens";
 import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
 import { signIn } from "../../../scripts/jest/signIn";
@@ -21,7 +21,6 @@ beforeEach(async () => {
   queryClient.clear();
   await signIn(sandbox);
 });
-afterEach(cleanup);
 
 test("a store leads to the nearest others, whose distance from it is not one from the shopper", async () => {
   const store = sandbox.world.places.near(25.67, -100.31)[0];

@@ -2,7 +2,7 @@ import i18n from "@locales/i18n";
 import { navigationRef, Routes } from "@navigation/RootNavigation";
 import { store } from "@store";
 import { GetMapAddressSelectors, mapAddressRequest } from "@store/map";
-import { cleanup, fireEvent, screen, waitFor } from "@testing-library/react";
+import { fireEvent, screen, waitFor } from "@testing-library/react";
 import Toast from "react-native-toast-message";
 import { openScreens } from "../../../scripts/jest/openScreens";
 import { openSandbox } from "../../../scripts/jest/sandbox";
@@ -29,8 +29,6 @@ function deviceAt(latitude: number, longitude: number) {
     geolocation: { getCurrentPosition: (tell: (found: object) => void) => tell(position) },
   });
 }
-
-afterEach(cleanup);
 
 test("a store's map begins at the store, not where another map was left, and shows the whole way there", async () => {
   const { world } = openSandbox();

@@ -1,7 +1,7 @@
 import "../../../scripts/jest/spanish";
 import { queryClient } from "@domain/queryClient";
 import { navigationRef, Routes } from "@navigation/RootNavigation";
-import { cleanup, fireEvent, screen, waitFor, within } from "@testing-library/react";
+import { fireEvent, screen, waitFor, within } from "@testing-library/react";
 import Toast from "react-native-toast-message";
 import { openScreens } from "../../../scripts/jest/openScreens";
 import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
@@ -47,7 +47,6 @@ beforeEach(async () => {
   shown.mockClear();
   await signIn(sandbox);
 });
-afterEach(cleanup);
 
 test("near the shopper the nearest store comes first, and all stores come by name", async () => {
   device(monterrey);

@@ -1,39 +1,28 @@
+import { PhoneScreen } from "../../../../scripts/jest/PhoneScreen";
 import "@locales/i18n";
 import { fireEvent, render, screen, waitFor, within } from "@testing-library/react";
 import { createRef } from "react";
 import { Pressable, Text } from "react-native";
-import { KeyboardProvider } from "react-native-keyboard-controller";
-import { SafeAreaProvider } from "react-native-safe-area-context";
-import { PortalHost } from "../Portal/Portal";
 import PageSheet, { type PageSheetHandle } from "./PageSheet";
-
-const metrics = {
-  frame: { x: 0, y: 0, width: 400, height: 800 },
-  insets: { top: 0, bottom: 0, left: 0, right: 0 },
-};
 
 function renderSheet(props: { closeOnOverlayTap?: boolean } = {}) {
   const outer = createRef<PageSheetHandle>();
   const inner = createRef<PageSheetHandle>();
   const onClose = jest.fn();
   render(
-    <SafeAreaProvider initialMetrics={metrics}>
-      <KeyboardProvider>
-        <PortalHost>
-          <Pressable role="button" onPress={() => outer.current?.open()}>
-            <Text>Abrir</Text>
-          </Pressable>
-          <PageSheet ref={outer} aria-label="Tallas" onClose={onClose} {...props}>
-            <Pressable role="button" onPress={() => inner.current?.open()}>
-              <Text>Ayuda</Text>
-            </Pressable>
-            <PageSheet ref={inner} aria-label="Guía">
-              <Text>Mide tu cintura</Text>
-            </PageSheet>
-          </PageSheet>
-        </PortalHost>
-      </KeyboardProvider>
-    </SafeAreaProvider>,
+    <PhoneScreen>
+      <Pressable role="button" onPress={() => outer.current?.open()}>
+        <Text>Abrir</Text>
+      </Pressable>
+      <PageSheet ref={outer} aria-label="Tallas" onClose={onClose} {...props}>
+        <Pressable role="button" onPress={() => inner.current?.open()}>
+          <Text>Ayuda</Text>
+        </Pressable>
+        <PageSheet ref={inner} aria-label="Guía">
+          <Text>Mide tu cintura</Text>
+        </PageSheet>
+      </PageSheet>
+    </PhoneScreen>,
   );
   const opener = screen.getByRole("button", { name: "Abrir" });
   opener.focus();

@@ -1,26 +1,12 @@
+import { PhoneScreen } from "../../../../scripts/jest/PhoneScreen";
 import "@locales/i18n";
 import { fireEvent, render, screen, waitFor } from "@testing-library/react";
-import type { PropsWithChildren } from "react";
-import { KeyboardProvider } from "react-native-keyboard-controller";
-import { SafeAreaProvider } from "react-native-safe-area-context";
-import { PortalHost } from "../Portal/Portal";
 import { QuantityField } from "./QuantityField";
 
-const metrics = {
-  frame: { x: 0, y: 0, width: 400, height: 800 },
-  insets: { top: 0, left: 0, right: 0, bottom: 0 },
-};
-const Screen = ({ children }: PropsWithChildren) => (
-  <SafeAreaProvider initialMetrics={metrics}>
-    <KeyboardProvider>
-      <PortalHost>{children}</PortalHost>
-    </KeyboardProvider>
-  </SafeAreaProvider>
-);
 const onQuantityChange = jest.fn();
 const show = (quantity: number) =>
   render(<QuantityField quantity={quantity} onQuantityChange={onQuantityChange} />, {
-    wrapper: Screen,
+    wrapper: PhoneScreen,
   });
 const field = () => screen.getByTestId("bag-product-quantity-dropdown");
 const pressed = (name: string) => fireEvent.click(screen.getByRole("radio", { name }));

@@ -1,16 +1,12 @@
+import { PhoneScreen } from "../../../../scripts/jest/PhoneScreen";
 import "@locales/i18n";
 import { queryClient } from "@domain/queryClient";
 import { QueryClientProvider } from "@tanstack/react-query";
 import { act, fireEvent, render, screen, waitFor, within } from "@testing-library/react";
 import { createRef } from "react";
-import { SafeAreaProvider } from "react-native-safe-area-context";
 import { openSandbox } from "../../../../scripts/jest/sandbox";
 import { MediaCarousel, type MediaCarouselHandle } from "./MediaCarousel";
 
-const metrics = {
-  frame: { x: 0, y: 0, width: 400, height: 800 },
-  insets: { top: 0, bottom: 0, left: 0, right: 0 },
-};
 const VIDEO = "https://videos.example/824804225";
 const addresses = (count: number) =>
   Array.from({ length: count }, (_, index) => `https://a.example/${index}`);
@@ -21,11 +17,11 @@ function open(count: number, video?: string) {
   const ref = createRef<MediaCarouselHandle>();
   const onSelectImage = jest.fn();
   render(
-    <SafeAreaProvider initialMetrics={metrics}>
+    <PhoneScreen>
       <QueryClientProvider client={queryClient}>
         <MediaCarousel ref={ref} images={addresses(count)} video={video} onSelectImage={onSelectImage} />
       </QueryClientProvider>
-    </SafeAreaProvider>,
+    </PhoneScreen>,
   );
   const pictures = () => screen.queryAllByTestId(/^carousel_image_/).length;
   const dots = () =>

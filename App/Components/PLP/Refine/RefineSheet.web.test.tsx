@@ -1,6 +1,6 @@
+import { PhoneScreen } from "../../../../scripts/jest/PhoneScreen";
 import "../../../../scripts/jest/spanish";
 import type { GesturePageSheetHandle } from "@components/DesignSystem/GesturePageSheet/GesturePageSheet";
-import { PortalHost } from "@components/DesignSystem/Portal/Portal";
 import { addFilter, applyFilters, filtersState, resetFilters } from "@domain/filters/filtersState";
 import { useProductSearchQuery } from "@domain/product";
 import { queryClient } from "@domain/queryClient";
@@ -9,15 +9,10 @@ import { QueryClientProvider } from "@tanstack/react-query";
 import { fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { createRef } from "react";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
-import { SafeAreaProvider } from "react-native-safe-area-context";
 import { openSandbox } from "../../../../scripts/jest/sandbox";
 import { signIn } from "../../../../scripts/jest/signIn";
 import { RefineSheet } from "./RefineSheet";
 
-const metrics = {
-  frame: { x: 0, y: 0, width: 400, height: 800 },
-  insets: { top: 0, bottom: 0, left: 0, right: 0 },
-};
 const sheet = createRef<GesturePageSheetHandle>();
 
 type Search = { categoryId?: string; query?: string };
@@ -46,13 +41,11 @@ afterEach(() => queryClient.clear());
 function openSheet(search: Search = { categoryId: "mujer" }) {
   render(
     <GestureHandlerRootView>
-      <SafeAreaProvider initialMetrics={metrics}>
-        <QueryClientProvider client={queryClient}>
-          <PortalHost>
-            <ProductList {...search} />
-          </PortalHost>
-        </QueryClientProvider>
-      </SafeAreaProvider>
+      <QueryClientProvider client={queryClient}>
+        <PhoneScreen>
+          <ProductList {...search} />
+        </PhoneScreen>
+      </QueryClientProvider>
     </GestureHandlerRootView>,
   );
   sheet.current?.open();
