@@ -46,6 +46,10 @@ test("a message's link is followed while the app runs", async (t) => {
   });
   sandbox.world.push.send({ title: "Tu pedido", body: "", deepLink: "com.qzv.plenora://?action=Orders" });
   await page.waitForURL(`${origin}/myaccount`); // a guest signs in first
+  const sheet = page.getByRole("dialog", { name: "Iniciar sesión" });
+  await sheet.waitFor();
+  await page.keyboard.press("Escape");
+  await sheet.waitFor({ state: "hidden" });
   await page.goBack();
   await page.waitForURL(`${origin}/home`);
 });

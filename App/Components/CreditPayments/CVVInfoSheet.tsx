@@ -1,12 +1,10 @@
-import { tailwind } from "@lib/tailwind";
 import { Icons } from "@themes/Icons";
 import type { Ref } from "react";
 import { useTranslation } from "react-i18next";
-import { SafeAreaView } from "react-native-safe-area-context";
-import PageSheet, { type PageSheetHandle } from "../DesignSystem/PageSheet/PageSheet";
+import type { PageSheetHandle } from "../DesignSystem/PageSheet/PageSheet";
+import { TitledSheet } from "../DesignSystem/PageSheet/TitledSheet";
 import { Text } from "../DesignSystem/Text/Text";
 import { RemoteComponent } from "../RemoteComponent/RemoteComponent";
-import { SheetHeader } from "./SheetHeader";
 
 type CVVInfoSheetProps = {
   ref?: Ref<PageSheetHandle>;
@@ -25,19 +23,17 @@ export const CVVInfoSheet = (props: CVVInfoSheetProps) => (
 
 function LocalCVVInfoSheet({ ref, onClose }: CVVInfoSheetProps) {
   const { t } = useTranslation();
-  const title = t("credit.addCard.cvvInfoSheet.title");
   return (
-    <PageSheet
+    <TitledSheet
       ref={ref}
-      adjustToContentHeight
+      withHandle
       closeOnOverlayTap={false}
-      aria-label={title}
-      HeaderComponent={<SheetHeader title={title} onClose={onClose} />}
+      title={t("credit.addCard.cvvInfoSheet.title")}
+      onCrossPress={onClose}
+      className="items-center gap-5 pb-8 pt-2"
     >
-      <SafeAreaView edges={["bottom"]} style={tailwind`items-center gap-5 px-4 pb-8 pt-2`}>
-        <Icons.CreditCardBackSide />
-        <Text className="max-w-[480px] text-center">{t("credit.addCard.cvvInfoSheet.description")}</Text>
-      </SafeAreaView>
-    </PageSheet>
+      <Icons.CreditCardBackSide />
+      <Text className="max-w-[480px] text-center">{t("credit.addCard.cvvInfoSheet.description")}</Text>
+    </TitledSheet>
   );
 }

@@ -1,11 +1,9 @@
-import { tailwind } from "@lib/tailwind";
 import type { Ref } from "react";
 import { useTranslation } from "react-i18next";
-import { SafeAreaView } from "react-native-safe-area-context";
 import { Button } from "../DesignSystem/Button/Button";
-import PageSheet, { type PageSheetHandle } from "../DesignSystem/PageSheet/PageSheet";
+import type { PageSheetHandle } from "../DesignSystem/PageSheet/PageSheet";
+import { TitledSheet } from "../DesignSystem/PageSheet/TitledSheet";
 import { Text } from "../DesignSystem/Text/Text";
-import { SheetHeader } from "./SheetHeader";
 
 type CancelPaymentSheetProps = {
   ref?: Ref<PageSheetHandle>;
@@ -18,24 +16,17 @@ type CancelPaymentSheetProps = {
 /** Asks before a payment is given up. */
 export function CancelPaymentSheet({ ref, onClose, onConfirm, onCancel }: CancelPaymentSheetProps) {
   const { t } = useTranslation();
-  const title = t("credit.paymentsDetail.debitCard.cancelPayment.title");
+  const text = (key: string) => t(`credit.paymentsDetail.debitCard.cancelPayment.${key}`);
   return (
-    <PageSheet
+    <TitledSheet
       ref={ref}
-      withHandle={false}
-      adjustToContentHeight
-      aria-label={title}
-      HeaderComponent={<SheetHeader title={title} onClose={onClose} />}
+      title={text("title")}
+      onCrossPress={onClose}
+      className="w-full max-w-[480px] gap-4 self-center pb-4"
     >
-      <SafeAreaView edges={["bottom"]} style={tailwind`w-full max-w-[480px] gap-4 self-center px-4 pb-4`}>
-        <Text className="mb-4">{t("credit.paymentsDetail.debitCard.cancelPayment.message")}</Text>
-        <Button title={t("credit.paymentsDetail.debitCard.cancelPayment.yes")} onPress={onConfirm} />
-        <Button
-          variant="tertiary"
-          title={t("credit.paymentsDetail.debitCard.cancelPayment.cancel")}
-          onPress={onCancel}
-        />
-      </SafeAreaView>
-    </PageSheet>
+      <Text className="mb-4">{text("message")}</Text>
+      <Button title={text("yes")} onPress={onConfirm} />
+      <Button variant="tertiary" title={text("cancel")} onPress={onCancel} />
+    </TitledSheet>
   );
 }

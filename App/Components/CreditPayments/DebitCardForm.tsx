@@ -1,26 +1,20 @@
 import type { NewDebitCard } from "@domain/storeCard/payment.types";
-import { AppConstants } from "@lib/AppConstants";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { validateWith } from "@lib/validateWith";
-import { Colors } from "@themes/Colors";
-import { Icons } from "@themes/Icons";
 import { Formik, type FormikProps } from "formik";
 import type { TFunction } from "i18next";
 import { type Ref, useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
-import MaskInput from "react-native-mask-input";
 import { boolean, object } from "yup";
 import { FCheckbox } from "../DesignSystem/FCheckbox/FCheckbox";
-import { FPickerInput } from "../DesignSystem/FPickerInput/FPickerInput";
-import { FTextInput } from "../DesignSystem/FTextInput/FTextInput";
 import type { PageSheetHandle } from "../DesignSystem/PageSheet/PageSheet";
-import { Text } from "../DesignSystem/Text/Text";
+import { CardNumberField } from "./CardNumberField";
 import { CVVInfoSheet } from "./CVVInfoSheet";
-import { getCreditPaymentCardIconByNumber } from "./cardIcons";
+import { getCreditPaymentCardIconByNumber, smallBrand } from "./cardIcons";
 import { cardRules } from "./cardRules";
-import { dateVariables } from "./dateVariables";
+import { ExpiryFields } from "./ExpiryFields";
 import { SecurityCodeField } from "./SecurityCodeField";
 import { useValidityReport } from "./useValidityReport";
 
@@ -72,48 +66,24 @@ function Fields({ formProps, onValidatedForm }: FieldsProps) {
 
   return (
     <View style={tailwind`gap-6 bg-white p-4`}>
-      <FTextInput
-        required
+      <CardNumberField
         inputKey="cardNumber"
         formProps={formProps}
-        inputComponent={MaskInput}
         label={text("cardNumber")}
         helperText={text("cardNumber.attention")}
-        inputProps={{
-          mask: [...AppConstants.CREDIT_CARD_INPUT_MASK],
-          placeholderFillCharacter: "",
-          keyboardType: "number-pad",
-          autoComplete: "cc-number",
-          ...testProperties(`${TEST_ID}-card-number-input`),
-        }}
-        rightIcon={() => cardNumber.length >= 4 && getCreditPaymentCardIconByNumber(cardNumber[0], brandSize)}
+        inputProps={testProperties(`${TEST_ID}-card-number-input`)}
+        rightIcon={() =>
+          cardNumber.length >= 4 && getCreditPaymentCardIconByNumber(cardNumber[0], smallBrand)
+        }
       />
-      <View style={tailwind`gap-2`}>
-        <View style={tailwind`flex-row`}>
-          <Text className="mr-0.5 text-xs">{text("expiryDate")}</Text>
-          <Icons.RequiredDot color={Colors.accent} />
-        </View>
-        <View style={tailwind`flex-row gap-6`}>
-          <View style={tailwind`flex-1`}>
-            <FPickerInput
-              inputKey="expirationMonth"
-              formProps={formProps}
-              title={text("month")}
-              data={dateVariables.cardMonths()}
-              testId={`${TEST_ID}-month-picker`}
-            />
-          </View>
-          <View style={tailwind`flex-1`}>
-            <FPickerInput
-              inputKey="expirationYear"
-              formProps={formProps}
-              title={text("year")}
-              data={dateVariables.cardYears(17)}
-              testId={`${TEST_ID}-year-picker`}
-            />
-          </View>
-        </View>
-      </View>
+      <ExpiryFields
+        formProps={formProps}
+        monthKey="expirationMonth"
+        yearKey="expirationYear"
+        followingYears={17}
+        text={text}
+        testID={TEST_ID}
+      />
       <SecurityCodeField
         inputKey="securityCode"
         formProps={formProps}
@@ -128,8 +98,6 @@ function Fields({ formProps, onValidatedForm }: FieldsProps) {
     </View>
   );
 }
-
-const brandSize = { width: 32, height: 20 };
 
 function rules(t: TFunction) {
   const { cardNumber, month, year, securityCode } = cardRules(t);

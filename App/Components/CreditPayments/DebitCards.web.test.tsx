@@ -1,51 +1,31 @@
+import "../../../scripts/jest/spanish";
 import { queryClient } from "@domain/queryClient";
-import { setAuthCredentials } from "@domain/session";
 import type { DebitCardSelection } from "@domain/storeCard/payment.types";
 import { ToastHelper } from "@lib/ToastHelper";
-import texts from "@locales/es.json";
-import i18n from "@locales/i18n";
-import { NavigationContainer } from "@react-navigation/native";
-import { createStackNavigator } from "@react-navigation/stack";
-import { act, cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react";
-import { SafeAreaProvider } from "react-native-safe-area-context";
-import { AppProviders } from "../../../scripts/jest/AppProviders";
-import { openSandbox } from "../../../scripts/jest/sandbox";
-import { PortalHost } from "../DesignSystem/Portal/Portal";
+import { Routes } from "@navigation/RootNavigation";
+import { act, cleanup, fireEvent, screen, waitFor } from "@testing-library/react";
+import { openScreens } from "../../../scripts/jest/openScreens";
+import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
+import { signIn } from "../../../scripts/jest/signIn";
 import { PayCardSelectCardSection } from "./PayCardSelectCardSection";
 
-i18n.addResourceBundle("es", "translation", texts, true);
-void i18n.changeLanguage("es");
-
-const Stack = createStackNavigator();
-
-let sandbox: ReturnType<typeof openSandbox>;
+let sandbox: Sandbox;
 const onSelect = jest.fn<void, [DebitCardSelection]>();
 const onContinue = jest.fn();
 
 const amount = { selectedId: 0, label: "Pago mínimo", value: "450", isOtherValue: false } as const;
 const open = (selected?: DebitCardSelection) =>
-  render(
-    <SafeAreaProvider>
-      <NavigationContainer>
-        <PortalHost>
-          <Stack.Navigator>
-            <Stack.Screen name="step">
-              {() => (
-                <PayCardSelectCardSection
-                  amountData={amount}
-                  selectedDebitCard={selected}
-                  onSelectDebitCard={onSelect}
-                  onContinue={onContinue}
-                  payForOtherCardNumber="6048110059037248"
-                />
-              )}
-            </Stack.Screen>
-          </Stack.Navigator>
-        </PortalHost>
-      </NavigationContainer>
-    </SafeAreaProvider>,
-    { wrapper: AppProviders },
-  );
+  openScreens({
+    [Routes.CreditPaymentDetail]: () => (
+      <PayCardSelectCardSection
+        amountData={amount}
+        selectedDebitCard={selected}
+        onSelectDebitCard={onSelect}
+        onContinue={onContinue}
+        payForOtherCardNumber="6048110059037248"
+      />
+    ),
+  });
 
 const PART = "resume-add-card-modal";
 const type = (testId: string, value: string) => {
@@ -70,11 +50,9 @@ const rows = () => screen.queryAllByTestId("payment-selection-item").map((row) =
 beforeEach(async () => {
   sandbox = openSandbox();
   queryClient.clear();
-  const session = sandbox.world.sessions.login("ana@marvosa.test", "Marvosa#2027");
-  if (session) await setAuthCredentials(session, false);
+  await signIn(sandbox);
   jest.clearAllMocks();
 });
-afterEach(cleanup);
 
 test("a saved card pays with its code, and the code is asked for again with every choice", async () => {
   open();

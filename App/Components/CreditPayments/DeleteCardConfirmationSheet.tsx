@@ -1,14 +1,14 @@
+import { lastDigits } from "@domain/storeCard/lastDigits";
 import type { DebitCard } from "@domain/storeCard/payment.types";
 import { tailwind } from "@lib/tailwind";
 import { type Ref, useImperativeHandle, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
-import { SafeAreaView } from "react-native-safe-area-context";
 import { Button } from "../DesignSystem/Button/Button";
-import PageSheet, { type PageSheetHandle } from "../DesignSystem/PageSheet/PageSheet";
+import type { PageSheetHandle } from "../DesignSystem/PageSheet/PageSheet";
+import { TitledSheet } from "../DesignSystem/PageSheet/TitledSheet";
 import { Text } from "../DesignSystem/Text/Text";
 import { getCreditPaymentCardIconByBrand } from "./cardIcons";
-import { SheetHeader } from "./SheetHeader";
 
 export type DeleteCardConfirmationSheetHandle = { open: (card: DebitCard) => void; close: () => void };
 
@@ -24,7 +24,8 @@ export function DeleteCardConfirmationSheet(props: DeleteCardConfirmationSheetPr
   const { t } = useTranslation();
   const sheet = useRef<PageSheetHandle>(null);
   const [card, setCard] = useState<DebitCard>();
-  const title = t("credit.paymentsDetail.debitCard.remove.title");
+  const text = (key: string, values?: object) =>
+    t(`credit.paymentsDetail.debitCard.remove.${key}`, { ...values });
   const close = () => sheet.current?.close();
 
   useImperativeHandle(ref, () => ({
@@ -36,22 +37,21 @@ export function DeleteCardConfirmationSheet(props: DeleteCardConfirmationSheetPr
   }));
 
   return (
-    <PageSheet
+    <TitledSheet
       ref={sheet}
-      withHandle={false}
-      adjustToContentHeight
-      aria-label={title}
-      HeaderComponent={<SheetHeader title={title} onClose={close} />}
+      title={text("title")}
+      onCrossPress={close}
+      className="w-full max-w-[480px] gap-4 self-center pb-4"
     >
       {card && (
-        <SafeAreaView edges={["bottom"]} style={tailwind`w-full max-w-[480px] gap-4 self-center px-4 pb-4`}>
-          <Text>{t("credit.paymentsDetail.debitCard.remove.message")}</Text>
+        <>
+          <Text>{text("message")}</Text>
           <View style={tailwind`my-2 flex-row items-center gap-4`}>
             {getCreditPaymentCardIconByBrand(card.brand, { width: 51, height: 32 })}
             <View style={tailwind`flex-1 gap-1`}>
-              <Text fontWeight="medium">{`•••• ${card.maskedCardNumber?.slice(-4) ?? ""}`}</Text>
+              <Text fontWeight="medium">{lastDigits(card.maskedCardNumber)}</Text>
               <Text className="text-xs text-gray74">
-                {t("credit.paymentsDetail.debitCard.remove.expiresDate", {
+                {text("expiresDate", {
                   expirationMonth: card.expirationMonth,
                   expirationYear: card.expirationYear,
                 })}
@@ -60,17 +60,13 @@ export function DeleteCardConfirmationSheet(props: DeleteCardConfirmationSheetPr
           </View>
           <Button
             variant="error"
-            title={t("credit.paymentsDetail.debitCard.remove.yes")}
+            title={text("yes")}
             onPress={() => onConfirm(card.token)}
             containerClassName="border-error"
           />
-          <Button
-            variant="tertiary"
-            title={t("credit.paymentsDetail.debitCard.remove.cancel")}
-            onPress={onCancel}
-          />
-        </SafeAreaView>
+          <Button variant="tertiary" title={text("cancel")} onPress={onCancel} />
+        </>
       )}
-    </PageSheet>
+    </TitledSheet>
   );
 }

@@ -1,9 +1,9 @@
+import { lastDigits } from "@domain/storeCard/lastDigits";
 import type { PayableCard } from "@domain/storeCard/payment.types";
 import { tailwind } from "@lib/tailwind";
 import { View } from "react-native";
 import { Text } from "../DesignSystem/Text/Text";
 import { getCreditPaymentCardIconByType } from "./cardIcons";
-import { lastDigits } from "./lastDigits";
 
 type PaidCardNumberProps = {
   /** Absent when another's card is paid, by its number. */

@@ -1,3 +1,4 @@
+import { lastDigits } from "@domain/storeCard/lastDigits";
 import type {
   DebitCardSelection,
   PayableCard,
@@ -11,7 +12,6 @@ import { ScrollView, View } from "react-native";
 import { Button } from "../DesignSystem/Button/Button";
 import { Text } from "../DesignSystem/Text/Text";
 import { DebitCardIcon } from "./DebitCardIcon";
-import { lastDigits } from "./lastDigits";
 import { PaidCardNumber } from "./PaidCardNumber";
 
 type PayCardConfirmPaymentSectionProps = {

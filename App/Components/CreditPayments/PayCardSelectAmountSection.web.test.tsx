@@ -2,10 +2,9 @@ import "@locales/i18n";
 import type { PayableCard, PaymentAmountSelection } from "@domain/storeCard/payment.types";
 import { cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { useState } from "react";
-import { SafeAreaProvider } from "react-native-safe-area-context";
 import { AppProviders } from "../../../scripts/jest/AppProviders";
+import { PhoneScreen } from "../../../scripts/jest/PhoneScreen";
 import { sampleCard } from "../CreditSection/stories/sampleCard";
-import { PortalHost } from "../DesignSystem/Portal/Portal";
 import { PayCardSelectAmountSection } from "./PayCardSelectAmountSection";
 
 const card = (id: string, amounts: Partial<PayableCard>): PayableCard => ({
@@ -46,11 +45,9 @@ function Step({ paid, kept }: { paid: string; kept?: PaymentAmountSelection }) {
 }
 const open = (paid: string, kept?: PaymentAmountSelection) =>
   render(
-    <SafeAreaProvider>
-      <PortalHost>
-        <Step paid={paid} kept={kept} />
-      </PortalHost>
-    </SafeAreaProvider>,
+    <PhoneScreen>
+      <Step paid={paid} kept={kept} />
+    </PhoneScreen>,
     { wrapper: AppProviders },
   );
 
@@ -64,10 +61,7 @@ const field = () => screen.getByRole<HTMLInputElement>("textbox", { name: FREE }
 const type = (value: string) => fireEvent.change(field(), { target: { value } });
 const proceed = () => fireEvent.click(screen.getByRole("button", { name: /continue/ }));
 
-afterEach(() => {
-  cleanup();
-  onContinue.mockClear();
-});
+afterEach(() => onContinue.mockClear());
 
 test("the first amount that is due is chosen, and another card begins with its own", async () => {
   open("VANTA");

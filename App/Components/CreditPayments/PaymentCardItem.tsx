@@ -1,3 +1,4 @@
+import { lastDigits } from "@domain/storeCard/lastDigits";
 import type { PayableCard } from "@domain/storeCard/payment.types";
 import { writeDay } from "@domain/storeCard/writeDay";
 import { AppConstants } from "@lib/AppConstants";
@@ -40,7 +41,7 @@ export function PaymentCardItem({ data, onPress }: PaymentCardItemProps) {
       <View style={tailwind`flex-row items-center gap-3`}>
         {getCreditPaymentCardIconByType(data.cardDescription)}
         <View style={tailwind`flex-1 gap-1`}>
-          <Text>{`•••• ${data.maskedCardNumber}`}</Text>
+          <Text>{lastDigits(data.maskedCardNumber)}</Text>
           {!!dueDate && (
             <Text className="text-xs text-gray74">{t("credit.payments.card.dueDate", { dueDate })}</Text>
           )}

@@ -1,11 +1,11 @@
 import { cardName } from "@domain/storeCard/cardName";
 import type { PayableCard } from "@domain/storeCard/payment.types";
 import { tailwind } from "@lib/tailwind";
-import { TextAction } from "@navigation/HeaderElements/TextAction";
 import type { Ref } from "react";
 import { useTranslation } from "react-i18next";
 import { TouchableOpacity, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { TextAction } from "../DesignSystem/HeaderButton/TextAction";
 import PageSheet, { type PageSheetHandle } from "../DesignSystem/PageSheet/PageSheet";
 import { Text } from "../DesignSystem/Text/Text";
 

@@ -1,3 +1,4 @@
+import { lastDigits } from "@domain/storeCard/lastDigits";
 import type { DebitCard } from "@domain/storeCard/payment.types";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
@@ -11,9 +12,8 @@ import { TouchableOpacity, View } from "react-native";
 import { object } from "yup";
 import { PressMargin } from "../DesignSystem/PressMargin/PressMargin";
 import { Text } from "../DesignSystem/Text/Text";
-import { getCreditPaymentCardIconByBrand } from "./cardIcons";
+import { getCreditPaymentCardIconByBrand, smallBrand } from "./cardIcons";
 import { cardRules } from "./cardRules";
-import { lastDigits } from "./lastDigits";
 import { RadioRing } from "./RadioRing";
 import { SecurityCodeField } from "./SecurityCodeField";
 import { useValidityReport } from "./useValidityReport";
@@ -55,7 +55,7 @@ export function SavedDebitCardItem(props: SavedDebitCardItemProps) {
             style={tailwind`flex-1 flex-row items-center gap-3 p-4`}
           >
             <RadioRing selected={selected} />
-            {getCreditPaymentCardIconByBrand(card.brand, { width: 32, height: 20 })}
+            {getCreditPaymentCardIconByBrand(card.brand, smallBrand)}
             <View style={tailwind`flex-1 gap-1`}>
               <Text>{lastDigits(card.maskedCardNumber)}</Text>
               <Text className="text-xs text-gray74">

@@ -1,12 +1,10 @@
 import { testProperties } from "@lib/testProperties";
-import { Icons } from "@themes/Icons";
-import { Metrics } from "@themes/Metrics";
 import type { FormikValues } from "formik";
 import type { ComponentProps } from "react";
 import { useTranslation } from "react-i18next";
-import { Keyboard, Pressable } from "react-native";
+import { Keyboard } from "react-native";
 import { FTextInput } from "../DesignSystem/FTextInput/FTextInput";
-import { PressMargin } from "../DesignSystem/PressMargin/PressMargin";
+import { InfoButton } from "../DesignSystem/InfoButton/InfoButton";
 
 type SecurityCodeFieldProps<Values extends FormikValues> = ComponentProps<typeof FTextInput<Values>> & {
   /** Tells where a card has its code. */
@@ -36,16 +34,7 @@ export function SecurityCodeField<Values extends FormikValues>(props: SecurityCo
         ...inputProps,
       }}
       rightIcon={({ color }) => (
-        <Pressable
-          role="button"
-          aria-label={t("card.securityCodeHelp")}
-          hitSlop={Metrics.hitSlop}
-          onPress={showInfo}
-          {...testProperties(infoTestID)}
-        >
-          <PressMargin />
-          <Icons.Info color={color} width={20} />
-        </Pressable>
+        <InfoButton title={t("card.securityCodeHelp")} color={color} onPress={showInfo} testID={infoTestID} />
       )}
     />
   );

@@ -30,6 +30,8 @@ const checkoutBrands = new Map<unknown, IconComponent>([
   ["Amex", Icons.Amex],
 ]);
 
+export const smallBrand = { width: 32, height: 20 };
+
 /** A store card in the colours of its tier. */
 export function getCreditPaymentCardIconByType(
   cardDescription?: string | null,

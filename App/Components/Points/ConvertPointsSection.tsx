@@ -4,8 +4,8 @@ import { testProperties } from "@lib/testProperties";
 import { Icons } from "@themes/Icons";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
+import { InfoButton } from "../DesignSystem/InfoButton/InfoButton";
 import { Text } from "../DesignSystem/Text/Text";
-import { InfoButton } from "./InfoButton";
 
 type Amount = number | string | null;
 

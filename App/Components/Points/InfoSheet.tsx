@@ -1,8 +1,6 @@
-import { tailwind } from "@lib/tailwind";
 import type { Ref } from "react";
-import { SafeAreaView } from "react-native-safe-area-context";
-import { SheetHeader } from "../CreditPayments/SheetHeader";
-import PageSheet, { type PageSheetHandle } from "../DesignSystem/PageSheet/PageSheet";
+import type { PageSheetHandle } from "../DesignSystem/PageSheet/PageSheet";
+import { TitledSheet } from "../DesignSystem/PageSheet/TitledSheet";
 import { Text } from "../DesignSystem/Text/Text";
 
 type InfoSheetProps = {
@@ -14,16 +12,7 @@ type InfoSheetProps = {
 };
 
 export const InfoSheet = ({ ref, title, description, onClose }: InfoSheetProps) => (
-  <PageSheet
-    ref={ref}
-    withHandle={false}
-    adjustToContentHeight
-    closeOnOverlayTap={false}
-    aria-label={title}
-    HeaderComponent={<SheetHeader title={title} titleClassName="text-lg" onClose={onClose} />}
-  >
-    <SafeAreaView edges={["bottom"]} style={tailwind`px-4 pb-10`}>
-      <Text>{description.trim()}</Text>
-    </SafeAreaView>
-  </PageSheet>
+  <TitledSheet ref={ref} closeOnOverlayTap={false} title={title} onCrossPress={onClose} className="pb-10">
+    <Text>{description.trim()}</Text>
+  </TitledSheet>
 );

@@ -1,10 +1,10 @@
 import { tailwind } from "@lib/tailwind";
-import { TextAction } from "@navigation/HeaderElements/TextAction";
 import { type Ref, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
 import { Droplist } from "../DesignSystem/Droplist/Droplist";
+import { TextAction } from "../DesignSystem/HeaderButton/TextAction";
 import PageSheet, { type PageSheetHandle } from "../DesignSystem/PageSheet/PageSheet";
 import type { SelectItem } from "../DesignSystem/SelectField/SelectField.types";
 

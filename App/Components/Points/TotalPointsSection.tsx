@@ -4,8 +4,9 @@ import { Icons } from "@themes/Icons";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
 import { Button } from "../DesignSystem/Button/Button";
+import { InfoButton } from "../DesignSystem/InfoButton/InfoButton";
 import { Text } from "../DesignSystem/Text/Text";
-import { InfoButton } from "./InfoButton";
+import { BookmarkOrnament } from "./BookmarkOrnament";
 
 type TotalPointsSectionProps = {
   totalPoints: number;
@@ -20,7 +21,9 @@ export function TotalPointsSection(props: TotalPointsSectionProps) {
   const { t } = useTranslation();
   return (
     <View>
-      <Ornament />
+      <BookmarkOrnament>
+        <Icons.MarvosaPoints />
+      </BookmarkOrnament>
       <View style={tailwind`items-center gap-2 bg-background px-4 pb-6 pt-2`}>
         <Text role="heading" className="text-center uppercase">
           {t("points.total")}
@@ -49,16 +52,3 @@ export function TotalPointsSection(props: TotalPointsSectionProps) {
     </View>
   );
 }
-
-/** A bookmark hangs over the edge of the area that follows. */
-const Ornament = () => (
-  <View style={tailwind`h-14 items-center`}>
-    <View style={tailwind`absolute inset-x-0 bottom-0 h-10 bg-background`} />
-    <View style={tailwind`absolute top-0`}>
-      <Icons.ElementMarvosaPointsBookmark />
-    </View>
-    <View style={tailwind`absolute top-2.5`}>
-      <Icons.MarvosaPoints />
-    </View>
-  </View>
-);

@@ -38,9 +38,12 @@ export function usePayMarvosaCard() {
   };
 
   const applyPayment = async (input: ApplyDebitCardPaymentInput) => {
-    const data = await answerOf(apply({ variables: { input } }));
-    apolloCache.evict({ id: "ROOT_QUERY", fieldName: "getMarvosaCardDetails" }); // the balances are others now
-    return data?.applyDebitCardPayment ?? undefined;
+    try {
+      const data = await answerOf(apply({ variables: { input } }));
+      return data?.applyDebitCardPayment ?? undefined;
+    } finally {
+      apolloCache.evict({ id: "ROOT_QUERY", fieldName: "getMarvosaCardDetails" }); // the balances may be others now
+    }
   };
 
   const isLoading = newCard.loading || savedCard.loading || payment.loading;

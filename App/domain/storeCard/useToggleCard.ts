@@ -12,9 +12,10 @@ export function useToggleCard() {
   const mutation = useMutation({
     mutationFn: toggleCard,
     onSuccess(_answer, { action, cardToken }) {
-      void queryClient.invalidateQueries({ queryKey: cardsKey });
       if (action === "BLOCK") updateCardTurnedOffTimestamp(cardToken);
     },
+    // After a failure too: the card may have changed, and only the answer be lost.
+    onSettled: () => void queryClient.invalidateQueries({ queryKey: cardsKey }),
   });
   return { ...mutation, isLoading: mutation.isPending }; // the name that delivered components know
 }

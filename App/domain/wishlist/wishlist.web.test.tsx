@@ -133,11 +133,11 @@ test("a change that fails is taken back alone", async () => {
 });
 
 test("a tap right after the sign-in waits for the list", async () => {
-  sandbox.faults.add({ service: "graphql", only: "GetCustomerWishlist", delay: 50 });
+  sandbox.faults.add({ service: "graphql", only: "GetCustomerWishlist", delay: 300 });
   const { hearts, tap } = showHearts();
   await signInAsBruno();
   await act(async () => tap(other));
-  expect(hearts()).toEqual([other]);
+  await waitFor(() => expect(hearts()).toEqual([other]));
   await hasSettled();
   expect(hearts()).toEqual([...saved, other]);
 });

@@ -1,3 +1,4 @@
+import { HeaderPressable } from "@components/DesignSystem/HeaderButton/HeaderPressable";
 import { Text } from "@components/DesignSystem/Text/Text";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
@@ -8,7 +9,6 @@ import { useEffect, useEffectEvent } from "react";
 import { useTranslation } from "react-i18next";
 import { BackHandler, type ColorValue, type PressableProps } from "react-native";
 import type { ClassInput } from "twrnc";
-import { HeaderPressable } from "./HeaderPressable";
 
 type BackButtonProps = {
   /** Replaces going back. */

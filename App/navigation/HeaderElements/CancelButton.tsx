@@ -1,9 +1,9 @@
+import { HeaderPressable } from "@components/DesignSystem/HeaderButton/HeaderPressable";
 import { Text } from "@components/DesignSystem/Text/Text";
 import { tailwind } from "@lib/tailwind";
 import { Icons } from "@themes";
 import { useTranslation } from "react-i18next";
 import type { PressableProps } from "react-native";
-import { HeaderPressable } from "./HeaderPressable";
 
 type CancelButtonProps = { onPress?: PressableProps["onPress"]; disableSpaceLeft?: boolean };
 

@@ -1,24 +1,16 @@
+import "../../../scripts/jest/spanish";
 import { queryClient } from "@domain/queryClient";
-import { setAuthCredentials } from "@domain/session";
 import { validateWith } from "@lib/validateWith";
-import i18n from "@locales/i18n";
-import { localTranslations } from "@locales/localTranslations";
-import { Routes } from "@navigation/RootNavigation";
-import type { RouteParams } from "@navigation/routeParams";
-import { createNavigationContainerRef, NavigationContainer } from "@react-navigation/native";
-import { createStackNavigator } from "@react-navigation/stack";
-import { fireEvent, render, screen, waitFor } from "@testing-library/react";
+import { navigationRef, Routes } from "@navigation/RootNavigation";
+import { fireEvent, screen, waitFor } from "@testing-library/react";
+import type { TFunction } from "i18next";
 import Toast from "react-native-toast-message";
-import { AppProviders } from "../../../scripts/jest/AppProviders";
-import { PhoneScreen } from "../../../scripts/jest/PhoneScreen";
+import { openScreens } from "../../../scripts/jest/openScreens";
 import { openSandbox } from "../../../scripts/jest/sandbox";
+import { signIn } from "../../../scripts/jest/signIn";
 import { addCardRules } from "./AddCardForm";
 import { AddNewCreditCardContainer } from "./AddNewCreditCardContainer";
 
-i18n.addResourceBundle("es", "translation", localTranslations.resources.es);
-void i18n.changeLanguage("es");
-
-const Stack = createStackNavigator<RouteParams>();
 const year = String(new Date().getFullYear() + 1);
 const card = {
   cardNumber: "6048310052769100",
@@ -39,7 +31,7 @@ test.each([
   [{ cardCvv: "12" }, { cardCvv: "credit.addCard.error.cardCvvMinLength" }],
   [{ year: "" }, { year: "credit.addCard.error.yearRequired" }],
 ])("of a card with %p the form says %p", (change, errors) => {
-  const keys = ((key: string) => key) as typeof i18n.t;
+  const keys = ((key: string) => key) as TFunction;
   expect(validateWith(addCardRules(keys))({ ...card, ...change })).toEqual(errors);
 });
 
@@ -52,22 +44,12 @@ test.each([
   const toast = jest.spyOn(Toast, "show").mockImplementation();
   toast.mockClear();
   const sandbox = openSandbox();
-  const session = sandbox.world.sessions.login("ana@marvosa.test", "Marvosa#2027");
-  if (session) await setAuthCredentials(session, false);
-  const navigation = createNavigationContainerRef<RouteParams>();
-  render(
-    <AppProviders>
-      <NavigationContainer ref={navigation}>
-        <PhoneScreen>
-          <Stack.Navigator screenOptions={{ animation: "none" }}>
-            <Stack.Screen name={Routes.AddNewCardModal} component={AddNewCreditCardContainer} />
-            <Stack.Screen name={Routes.HelpAddCard}>{() => null}</Stack.Screen>
-            <Stack.Screen name={Routes.ConfirmPaymentOTP}>{() => null}</Stack.Screen>
-          </Stack.Navigator>
-        </PhoneScreen>
-      </NavigationContainer>
-    </AppProviders>,
-  );
+  await signIn(sandbox);
+  openScreens({
+    [Routes.AddNewCardModal]: AddNewCreditCardContainer,
+    [Routes.HelpAddCard]: null,
+    [Routes.ConfirmPaymentOTP]: null,
+  });
   const fill = (part: string, value: string) =>
     fireEvent.change(screen.getByTestId(`resume-add-card-modal-${part}`), { target: { value } });
   const save = screen.getByTestId("resume-add-card-modal-save-button");
@@ -81,8 +63,8 @@ test.each([
   fireEvent.click(save);
   fireEvent.click(save);
 
-  await waitFor(() => expect(toast.mock.calls.length || navigation.getRootState()?.index).toBe(1));
-  expect(navigation.getCurrentRoute()?.name).toBe(route);
+  await waitFor(() => expect(toast.mock.calls.length || navigationRef.getRootState()?.index).toBe(1));
+  expect(navigationRef.getCurrentRoute()?.name).toBe(route);
   expect(toast.mock.calls[0]?.[0].text1).toBe(text1);
   const [enrolment] = [...sandbox.world.cards.enrolments.values()];
   expect(enrolment?.expirationDate).toBe(ending === "100" ? `${year}-12-31` : undefined);

@@ -7,10 +7,11 @@ import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { useOneAtATime } from "@hooks/useOneAtATime";
 import { ToastHelper } from "@lib/ToastHelper";
 import { validateWith } from "@lib/validateWith";
+import { useScreenTitle } from "@navigation/headers/useScreenTitle";
 import { Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";
 import { Formik, type FormikHelpers } from "formik";
-import { useLayoutEffect, useState } from "react";
+import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { Keyboard } from "react-native";
 import { AddCardForm, type AddCardFormValues, addCardRules, emptyCard } from "./AddCardForm";
@@ -24,9 +25,7 @@ export function AddNewCreditCardContainer({ navigation }: ScreenProps<"AddNewCar
   const [startAdd, { loading }] = useStartAddMarvosaCardMutation({ fetchPolicy: "no-cache" });
   const [timesCleared, setTimesCleared] = useState(0);
   useLogScreenAnalytics(AnalyticsScreenNames.AddNewCard);
-
-  const title = t("credit.addCard.title");
-  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+  useScreenTitle(navigation, t("credit.addCard.title"));
 
   const onAddNewCard = async ({ cardNumber, month, year, cardCvv }: AddCardFormValues) => {
     const input = {

@@ -1,11 +1,9 @@
-import { SheetHeader } from "@components/CreditPayments/SheetHeader";
 import { HotlineLabel } from "@components/CreditSection/HotlineLabel";
-import PageSheet, { type PageSheetHandle } from "@components/DesignSystem/PageSheet/PageSheet";
+import type { PageSheetHandle } from "@components/DesignSystem/PageSheet/PageSheet";
+import { TitledSheet } from "@components/DesignSystem/PageSheet/TitledSheet";
 import { Text } from "@components/DesignSystem/Text/Text";
-import { tailwind } from "@lib/tailwind";
 import type { Ref } from "react";
 import { Trans, useTranslation } from "react-i18next";
-import { SafeAreaView } from "react-native-safe-area-context";
 
 type ResentCodeSheetProps = {
   ref?: Ref<PageSheetHandle>;
@@ -17,33 +15,24 @@ type ResentCodeSheetProps = {
 /** Text messages take their time. */
 export function ResentCodeSheet({ ref, onClose, handleHotline }: ResentCodeSheetProps) {
   const { t } = useTranslation();
-  const title = t("credit.payment.resentCode");
   return (
-    <PageSheet
+    <TitledSheet
       ref={ref}
-      withHandle={false}
-      adjustToContentHeight
       closeOnOverlayTap={false}
       panGestureComponentEnabled={false}
-      aria-label={title}
-      HeaderComponent={
-        <SheetHeader
-          title={title}
-          onClose={onClose}
-          closeTestId="credit-otp-resent-code-sheet-close-action"
-        />
-      }
+      title={t("credit.payment.resentCode")}
+      onCrossPress={onClose}
+      crossTestID="credit-otp-resent-code-sheet-close-action"
+      className="w-full max-w-[480px] gap-6 self-center pb-8"
     >
-      <SafeAreaView edges={["bottom"]} style={tailwind`w-full max-w-[480px] gap-6 self-center px-4 pb-8`}>
-        <Text>
-          <Trans i18nKey="credit.payment.bePatient" components={{ bold: <Text fontWeight="medium" /> }} />
-        </Text>
-        <HotlineLabel
-          title={t("credit.payment.callCustomerService")}
-          onPress={handleHotline}
-          testId="credit-otp-resent-code-sheet-call-customer-service-action"
-        />
-      </SafeAreaView>
-    </PageSheet>
+      <Text>
+        <Trans i18nKey="credit.payment.bePatient" components={{ bold: <Text fontWeight="medium" /> }} />
+      </Text>
+      <HotlineLabel
+        title={t("credit.payment.callCustomerService")}
+        onPress={handleHotline}
+        testId="credit-otp-resent-code-sheet-call-customer-service-action"
+      />
+    </TitledSheet>
   );
 }

@@ -12,13 +12,14 @@ import { LoadFailure } from "@components/LoadFailure/LoadFailure";
 import type { MarvosaCard } from "@domain/storeCard/MarvosaCard";
 import { useContractDownload } from "@hooks/useContractDownload";
 import { useMovements } from "@hooks/useMovements";
+import { usePulledRefresh } from "@hooks/usePulledRefresh";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { Routes } from "@navigation/RootNavigation";
 import { useNavigation } from "@react-navigation/native";
 import { Icons } from "@themes/Icons";
 import { Metrics } from "@themes/Metrics";
-import { type ComponentType, useRef, useState } from "react";
+import { type ComponentType, useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { TouchableOpacity, View } from "react-native";
 import { useCardRemoval } from "./useCardRemoval";
@@ -37,18 +38,13 @@ const log = (label: string) => void analyticsEvents.logInteraction(label, Analyt
 
 export function CardDetailView({ title, card, secondaryCards, CreditCardArea }: CardDetailViewProps) {
   const movements = useMovements({ cardToken: card.id, limit: 10 });
+  const pulledRefresh = usePulledRefresh(movements.refresh);
   const moreOptionsSheet = useRef<PageSheetHandle>(null);
   const removeSheet = useRef<PageSheetHandle>(null);
-  const [isPulled, setIsPulled] = useState(false);
   const creditActions = useCreditActions();
   const { downloadContract, isDownloading } = useContractDownload();
   const { removeCard, isRemoving } = useCardRemoval(card);
 
-  const refresh = async () => {
-    setIsPulled(true);
-    await movements.refresh();
-    setIsPulled(false);
-  };
   const endRemoval = (label: string) => {
     void analyticsEvents.logInteraction(label, AnalyticsScreenNames.CreditRemoveCard, {
       tipo_tarjeta2: card.cardDescription?.toLowerCase(),
@@ -60,8 +56,7 @@ export function CardDetailView({ title, card, secondaryCards, CreditCardArea }: 
     <View style={tailwind`flex-1`}>
       <MovementsList
         movements={movements.movementsGroupedByMonth}
-        isRefreshing={isPulled} // not on each return to the screen: the list would jump
-        onRefresh={refresh}
+        {...pulledRefresh}
         listHeaderComponent={
           <>
             <View style={tailwind`bg-white`}>

@@ -22,7 +22,7 @@ import { useFocusEffect } from "@react-navigation/native";
 import { AsyncStorageKeys, useAsyncStorageBoolean } from "@storage";
 import { useCallback, useEffect, useLayoutEffect, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
-import { View } from "react-native";
+import { useWindowDimensions, View } from "react-native";
 import { PayOtherCardSelectAmountSection } from "./PayOtherCardSelectAmountSection";
 import { useStepBack } from "./useStepBack";
 
@@ -42,6 +42,7 @@ export function CreditPaymentDetailContainer({ navigation, route }: ScreenProps<
   const [amount, setAmount] = useState<PaymentAmountSelection>();
   const [debitCard, setDebitCard] = useState<DebitCardSelection>();
   const [payForOtherCardNumber, setPayForOtherCardNumber] = useState("");
+  const { width, height } = useWindowDimensions();
   const cancelSheet = useRef<PageSheetHandle>(null);
   const leave = useStepBack({ navigation, step, setStep, askToLeave: () => cancelSheet.current?.open() });
 
@@ -82,14 +83,20 @@ export function CreditPaymentDetailContainer({ navigation, route }: ScreenProps<
   };
 
   if (!selectedCard && !payOtherCard) return null;
+  /** A phone on its side has no room left for what the step itself shows. */
+  const isOnItsSide = width > height && height < 480;
   return (
     <LoaderContainerComponent loading={loading} containerClassName="bg-background">
-      <View style={tailwind`bg-white px-4 py-4`}>
-        <Text role="heading" fontWeight="medium" className="text-base uppercase">
-          {t("credit.paymentsDetail.subTitle")}
-        </Text>
-      </View>
-      <PaymentSteps step={step} />
+      {!isOnItsSide && (
+        <>
+          <View style={tailwind`bg-white px-4 py-4`}>
+            <Text role="heading" fontWeight="medium" className="text-base uppercase">
+              {t("credit.paymentsDetail.subTitle")}
+            </Text>
+          </View>
+          <PaymentSteps step={step} />
+        </>
+      )}
       {step === 1 && selectedCard && (
         <PayCardSelectAmountSection
           cardsData={cardsList}

@@ -1,58 +1,39 @@
+import "../../../scripts/jest/spanish";
 import { queryClient } from "@domain/queryClient";
-import { clearStoredData, setAuthCredentials } from "@domain/session";
-import texts from "@locales/es.json";
-import i18n from "@locales/i18n";
-import { backOrPush } from "@navigation/backOrPush";
-import { Routes } from "@navigation/RootNavigation";
+import { clearStoredData } from "@domain/session";
+import { navigationRef, Routes } from "@navigation/RootNavigation";
 import type { RouteParams } from "@navigation/routeParams";
-import { createNavigationContainerRef, NavigationContainer } from "@react-navigation/native";
-import { createStackNavigator } from "@react-navigation/stack";
-import { act, cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react";
-import { SafeAreaProvider } from "react-native-safe-area-context";
+import { act, fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { AppProviders } from "../../../scripts/jest/AppProviders";
-import { openSandbox } from "../../../scripts/jest/sandbox";
+import { openScreens } from "../../../scripts/jest/openScreens";
+import { PhoneScreen } from "../../../scripts/jest/PhoneScreen";
+import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
+import { signIn } from "../../../scripts/jest/signIn";
 import { CreditPaymentsContainer } from "./CreditPaymentsContainer";
 import { PayOtherCardSelectAmountSection } from "./PayOtherCardSelectAmountSection";
 
-i18n.addResourceBundle("es", "translation", texts, true);
-void i18n.changeLanguage("es");
-
-const Stack = createStackNavigator<RouteParams>();
 const OTHER = /Pagar otra tarjeta/i;
 
-let sandbox: ReturnType<typeof openSandbox>;
-let navigation: ReturnType<typeof createNavigationContainerRef<RouteParams>>;
+let sandbox: Sandbox;
 
 const rows = () => screen.getAllByTestId("payment-card-item").map((row) => row.textContent);
 const inFront = () => {
-  const { name, params } = navigation.getCurrentRoute() ?? {};
+  const { name, params } = navigationRef.getCurrentRoute() ?? {};
   return [name, params];
 };
 const navigate = (params: RouteParams["CreditPayments"]) =>
-  act(() => navigation.navigate(Routes.CreditPayments, params));
+  act(() => navigationRef.navigate(Routes.CreditPayments, params));
 
 async function openList(customer: string) {
-  const session = sandbox.world.sessions.login(`${customer}@marvosa.test`, "Marvosa#2027");
-  if (session) await setAuthCredentials(session, false);
-  render(
-    <AppProviders>
-      <NavigationContainer ref={navigation}>
-        <Stack.Navigator screenOptions={{ animation: "none" }} UNSTABLE_router={backOrPush}>
-          <Stack.Screen name={Routes.CreditPayments} component={CreditPaymentsContainer} />
-          <Stack.Screen name={Routes.CreditPaymentDetail}>{() => null}</Stack.Screen>
-        </Stack.Navigator>
-      </NavigationContainer>
-    </AppProviders>,
-  );
+  await signIn(sandbox, customer);
+  openScreens({ [Routes.CreditPayments]: CreditPaymentsContainer, [Routes.CreditPaymentDetail]: null });
 }
 
 beforeEach(async () => {
   sandbox = openSandbox();
   queryClient.clear();
   await clearStoredData();
-  navigation = createNavigationContainerRef<RouteParams>();
 });
-afterEach(cleanup);
 
 test("every card is listed once, and a link to one opens its payment once", async () => {
   await openList("ana");
@@ -61,7 +42,7 @@ test("every card is listed once, and a link to one opens its payment once", asyn
 
   navigate({ cardId: "sc-vanta-4417" });
   expect(inFront()).toEqual([Routes.CreditPaymentDetail, { cardId: "sc-vanta-4417" }]);
-  act(() => navigation.goBack());
+  act(() => navigationRef.goBack());
   navigate({ cardId: "sc-vanta-4417" });
   expect(inFront()[0]).toBe(Routes.CreditPayments);
   navigate({ cardId: "sc-orbel-2806" });
@@ -75,7 +56,7 @@ test("cards that can't be loaded aren't told to be none, and another's card can 
   expect(screen.queryByText("Aún no hay tarjetas")).toBeNull();
   fireEvent.click(screen.getByRole("button", { name: OTHER }));
   expect(inFront()).toEqual([Routes.CreditPaymentDetail, { payOtherCard: true }]);
-  act(() => navigation.goBack());
+  act(() => navigationRef.goBack());
   fireEvent.click(retry);
   await waitFor(() => expect(rows()).toHaveLength(8));
 });
@@ -83,9 +64,9 @@ test("cards that can't be loaded aren't told to be none, and another's card can 
 test("another's card is paid when its number was typed twice alike and the amount is above zero", async () => {
   const onContinue = jest.fn();
   render(
-    <SafeAreaProvider>
+    <PhoneScreen>
       <PayOtherCardSelectAmountSection onContinue={onContinue} payForOtherCardNumber="" />
-    </SafeAreaProvider>,
+    </PhoneScreen>,
     { wrapper: AppProviders },
   );
   const type = async (label: string, value: string, message?: string) => {

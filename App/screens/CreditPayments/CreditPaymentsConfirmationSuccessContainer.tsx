@@ -2,10 +2,11 @@ import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
 import {
   getCreditPaymentCardIconByBrand,
   getCreditPaymentCardIconByType,
+  smallBrand,
 } from "@components/CreditPayments/cardIcons";
-import { lastDigits } from "@components/CreditPayments/lastDigits";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { Text } from "@components/DesignSystem/Text/Text";
+import { lastDigits } from "@domain/storeCard/lastDigits";
 import { formatCurrency } from "@lib/amounts/formatCurrency";
 import { tailwind } from "@lib/tailwind";
 import { leavePayment } from "@navigation/leavePayment";
@@ -16,7 +17,7 @@ import { Colors, Icons } from "@themes";
 import { format } from "date-fns";
 import { useCallback, useEffect, useEffectEvent } from "react";
 import { useTranslation } from "react-i18next";
-import { View } from "react-native";
+import { ScrollView, View } from "react-native";
 
 /** The receipt of a payment. From here the ways lead out of it only. */
 export function CreditPaymentsConfirmationSuccessContainer(
@@ -67,7 +68,7 @@ export function CreditPaymentsConfirmationSuccessContainer(
     {
       Icon: Icons.Card,
       label: text("debitCard"),
-      picture: getCreditPaymentCardIconByBrand(debitCard.cardBrand, { width: 32, height: 20 }),
+      picture: getCreditPaymentCardIconByBrand(debitCard.cardBrand, smallBrand),
       value: lastDigits(debitCard.cardNumber),
     },
     { Icon: Icons.Verification, label: text("authorizedNumber"), value: confirmationNumber },
@@ -75,38 +76,40 @@ export function CreditPaymentsConfirmationSuccessContainer(
 
   return (
     <ScreenView containerClassName="bg-background">
-      <View style={tailwind`items-center bg-white px-4 py-6`}>
-        <Text role="heading" fontWeight="medium" className="text-center text-xl uppercase">
-          {text("successfulPayment")}
-        </Text>
-        <Text className="pt-2 text-xs text-gray74">{time}</Text>
-      </View>
-      <View style={tailwind`items-center`}>
-        <Icons.ElementMarvosaPointsBookmark />
-        <View style={tailwind`absolute inset-0 items-center justify-center`}>
-          <Icons.CheckboxCircle width={40} height={40} color={Colors.black} />
+      <ScrollView contentContainerStyle={tailwind`pb-8`}>
+        <View style={tailwind`items-center bg-white px-4 py-6`}>
+          <Text role="heading" fontWeight="medium" className="text-center text-xl uppercase">
+            {text("successfulPayment")}
+          </Text>
+          <Text className="pt-2 text-xs text-gray74">{time}</Text>
         </View>
-      </View>
-      <View style={tailwind`items-center px-4 py-6`}>
-        <Text fontWeight="medium" className="text-center text-4xl uppercase">
-          {formatCurrency(amount)}
-        </Text>
-        <Text className="text-xs text-gray74">{text("amount")}</Text>
-      </View>
-      <View style={tailwind`w-full max-w-[512px] gap-0.5 self-center`}>
-        {rows.map(({ Icon, label, picture, value }) => (
-          <View key={label} style={tailwind`flex-row items-center gap-3 bg-white p-3`}>
-            <Icon color={Colors.black} />
-            <View style={tailwind`flex-1 gap-1`}>
-              <Text className="text-xs text-gray74">{label}</Text>
-              <View style={tailwind`flex-row items-center gap-2`}>
-                {picture}
-                <Text className="shrink">{value}</Text>
+        <View style={tailwind`items-center`}>
+          <Icons.ElementMarvosaPointsBookmark />
+          <View style={tailwind`absolute inset-0 items-center justify-center`}>
+            <Icons.CheckboxCircle width={40} height={40} color={Colors.black} />
+          </View>
+        </View>
+        <View style={tailwind`items-center px-4 py-6`}>
+          <Text fontWeight="medium" className="text-center text-4xl uppercase">
+            {formatCurrency(amount)}
+          </Text>
+          <Text className="text-xs text-gray74">{text("amount")}</Text>
+        </View>
+        <View style={tailwind`w-full max-w-[512px] gap-0.5 self-center`}>
+          {rows.map(({ Icon, label, picture, value }) => (
+            <View key={label} style={tailwind`flex-row items-center gap-3 bg-white p-3`}>
+              <Icon color={Colors.black} />
+              <View style={tailwind`flex-1 gap-1`}>
+                <Text className="text-xs text-gray74">{label}</Text>
+                <View style={tailwind`flex-row items-center gap-2`}>
+                  {picture}
+                  <Text className="shrink">{value}</Text>
+                </View>
               </View>
             </View>
-          </View>
-        ))}
-      </View>
+          ))}
+        </View>
+      </ScrollView>
     </ScreenView>
   );
 }

@@ -4,14 +4,13 @@ import { RefreshControl } from "@components/DesignSystem/RefreshControl/RefreshC
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { Text } from "@components/DesignSystem/Text/Text";
 import { LoadFailure } from "@components/LoadFailure/LoadFailure";
-import { tellFailure } from "@domain/clients/tellFailure";
+import { refreshOrTell } from "@domain/clients/refreshOrTell";
 import { usePaymentsCreditCards } from "@domain/storeCard/usePaymentsCreditCards";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { tailwind } from "@lib/tailwind";
 import { Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";
 import { CommonActions } from "@react-navigation/native";
-import { Colors } from "@themes";
 import { useEffect } from "react";
 import { useTranslation } from "react-i18next";
 import { FlatList, View } from "react-native";
@@ -31,10 +30,7 @@ export function CreditPaymentsContainer({ navigation, route }: ScreenProps<"Cred
     if (redirectToScreenName) navigation.dispatch(CommonActions.navigate(redirectToScreenName));
   }, [navigation, redirectToScreenName]);
 
-  const refresh = async () => {
-    const { isRefetchError } = await refetch();
-    if (isRefetchError) tellFailure();
-  };
+  const refresh = () => refreshOrTell(refetch);
   const nothing = isLoadingError ? <LoadFailure onRetry={refresh} /> : <EmptyPaymentCards />;
 
   return (
@@ -62,14 +58,7 @@ export function CreditPaymentsContainer({ navigation, route }: ScreenProps<"Cred
             onPress={() => navigation.navigate(Routes.CreditPaymentDetail, { payOtherCard: true })}
           />
         }
-        refreshControl={
-          <RefreshControl
-            refreshing={isLoading}
-            onRefresh={refresh}
-            colors={[Colors.gold]}
-            tintColor={Colors.gold}
-          />
-        }
+        refreshControl={<RefreshControl refreshing={isLoading} onRefresh={refresh} />}
         contentContainerStyle={tailwind`grow pb-8`}
       />
     </ScreenView>

@@ -1,4 +1,5 @@
 import { AmountStepFrame } from "@components/CreditPayments/AmountStepFrame";
+import { CardNumberField } from "@components/CreditPayments/CardNumberField";
 import { FTextInput } from "@components/DesignSystem/FTextInput/FTextInput";
 import { Text } from "@components/DesignSystem/Text/Text";
 import type { PaymentAmountSelection } from "@domain/storeCard/payment.types";
@@ -11,7 +12,6 @@ import { Formik } from "formik";
 import type { TFunction } from "i18next";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
-import MaskInput, { type MaskInputProps } from "react-native-mask-input";
 import { object, ref, string } from "yup";
 
 type PayOtherCardSelectAmountSectionProps = {
@@ -22,13 +22,6 @@ type PayOtherCardSelectAmountSectionProps = {
 };
 
 const fields = ["cardNumber", "cardNumberConfirm", "amount"] as const;
-
-const numberInput: MaskInputProps = {
-  keyboardType: "number-pad",
-  autoComplete: "cc-number",
-  mask: [...AppConstants.CREDIT_CARD_INPUT_MASK],
-  placeholderFillCharacter: "",
-};
 
 /** Which card to pay that isn't the holder's own, and how much. */
 export function PayOtherCardSelectAmountSection(props: PayOtherCardSelectAmountSectionProps) {
@@ -55,23 +48,19 @@ export function PayOtherCardSelectAmountSection(props: PayOtherCardSelectAmountS
             {t("credit.paymentsDetail.cardToPay")}
           </Text>
           <View style={tailwind`gap-4 bg-white p-4`}>
-            <FTextInput
-              required
+            <CardNumberField
               inputKey="cardNumber"
               formProps={formProps}
-              inputComponent={MaskInput}
               label={t("credit.paymentsDetail.enterCardNumber")}
               helperText={t("credit.paymentsDetail.enterCardNumber.helper")}
-              {...order("cardNumber", numberInput)}
+              {...order("cardNumber")}
             />
-            <FTextInput
-              required
+            <CardNumberField
               inputKey="cardNumberConfirm"
               formProps={formProps}
-              inputComponent={MaskInput}
               label={t("credit.paymentsDetail.confirmCardNumber")}
               helperText={t("credit.paymentsDetail.confirmCardNumber.helper")}
-              {...order("cardNumberConfirm", numberInput)}
+              {...order("cardNumberConfirm")}
             />
             <FTextInput
               required

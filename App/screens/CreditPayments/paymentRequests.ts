@@ -91,6 +91,9 @@ const refusals = new Map<unknown, string>([
   ["PAY_ERR_010", "notApproved"],
 ]);
 
+/** Whether the code tells for certain that nothing was paid. */
+export const isRefusal = (code: unknown) => refusals.has(code);
+
 /** The key of the text for a refused payment. */
 export function refusalText(code: unknown) {
   const reason = refusals.get(code);

@@ -10,7 +10,10 @@ import { onBackPress } from "@platform/backPress";
 import { StackActions, useFocusEffect } from "@react-navigation/native";
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
-import { authenticationOf, chargeOf, receiptOf, refusalText } from "./paymentRequests";
+import { authenticationOf, chargeOf, isRefusal, receiptOf, refusalText } from "./paymentRequests";
+
+/** The screens that have had their payment. A browser's forward button brings them back, which must not pay again. */
+const begun = new Set<string>();
 
 /**
  * Authenticates the payment, waits for the holder's word to their bank, and charges. Until the charge begins the
@@ -25,11 +28,15 @@ export function useCardPayment({ navigation, route }: ScreenProps<"CreditPayment
   const [challenge, setChallenge] = useState<{ html: string; token: string }>();
   const stage = useRef<"open" | "charging" | "over">("open");
 
-  const refuse = (code?: unknown) => {
-    if (stage.current === "over") return;
+  const leave = () => {
     stage.current = "over";
     // This screen, even when a link has opened another one above it.
     navigation.dispatch(({ key }) => ({ ...StackActions.pop(), source: route.key, target: key }));
+  };
+
+  const refuse = (code?: unknown) => {
+    if (stage.current === "over") return;
+    leave();
     ToastHelper.error(t(refusalText(code)));
   };
 
@@ -37,16 +44,18 @@ export function useCardPayment({ navigation, route }: ScreenProps<"CreditPayment
     stage.current = "charging";
     setChallenge(undefined);
     navigation.setOptions({ gestureEnabled: false, headerLeft: () => null });
+    let answer: Awaited<ReturnType<typeof applyPayment>>;
     try {
-      const answer = await applyPayment(chargeOf(payment, token, correlationId));
-      if (answer?.status === "FAILED") return refuse();
-      stage.current = "over";
-      void refetch();
-      if (answer) showReceipt(answer.transaction);
-      else tellUnknown();
+      answer = await applyPayment(chargeOf(payment, token, correlationId));
     } catch (error) {
-      refuse(messageOf(error));
+      const code = messageOf(error);
+      if (isRefusal(code)) return refuse(code);
     }
+    if (answer?.status === "FAILED") return refuse();
+    stage.current = "over";
+    void refetch();
+    if (answer) showReceipt(answer.transaction);
+    else tellUnknown();
   };
 
   /** The steps are gone with it: nobody comes back to a payment that is done and pays again. */
@@ -66,6 +75,8 @@ export function useCardPayment({ navigation, route }: ScreenProps<"CreditPayment
   };
 
   const authenticate = useEffectEvent(async () => {
+    if (begun.has(route.key)) return leave();
+    begun.add(route.key);
     try {
       const answer = await authenticatePayment(authenticationOf(payment, correlationId));
       if (stage.current !== "open") return;

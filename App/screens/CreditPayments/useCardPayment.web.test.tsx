@@ -1,25 +1,17 @@
+import "../../../scripts/jest/spanish";
 import { queryClient } from "@domain/queryClient";
-import { setAuthCredentials } from "@domain/session";
 import type { DebitCardSelection, PayableCard } from "@domain/storeCard/payment.types";
 import { ToastHelper } from "@lib/ToastHelper";
-import texts from "@locales/es.json";
-import i18n from "@locales/i18n";
-import { ownTexts } from "@locales/ownTexts";
-import { Routes } from "@navigation/RootNavigation";
+import { navigationRef, Routes } from "@navigation/RootNavigation";
 import type { RouteParams } from "@navigation/routeParams";
-import { AlertHost } from "@platform/alert";
-import { createNavigationContainerRef, NavigationContainer } from "@react-navigation/native";
-import { createStackNavigator } from "@react-navigation/stack";
-import { act, cleanup, render, screen, waitFor } from "@testing-library/react";
-import { AppProviders } from "../../../scripts/jest/AppProviders";
-import { openSandbox } from "../../../scripts/jest/sandbox";
+import { act, cleanup, screen, waitFor } from "@testing-library/react";
+import { cardRefusal } from "../../../sandbox/servers/graphql/answers";
+import { openScreens } from "../../../scripts/jest/openScreens";
+import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
+import { signIn } from "../../../scripts/jest/signIn";
 import { CreditPaymentsConfirmationSuccessContainer } from "./CreditPaymentsConfirmationSuccessContainer";
 import { CreditPaymentWebViewContainer } from "./CreditPaymentWebViewContainer";
 
-i18n.addResourceBundle("es", "translation", { ...texts, ...ownTexts.es }, true, true);
-void i18n.changeLanguage("es");
-
-const Stack = createStackNavigator<RouteParams>();
 const { CreditPayments, CreditPaymentDetail, CreditPaymentWebView, CreditPaymentsConfirmationSuccess } =
   Routes;
 
@@ -42,11 +34,10 @@ const newCard = (cardNumber: string): DebitCardSelection => ({
 const ASKED = "4152310000112233";
 const UNASKED = "4152310000112500";
 
-let sandbox: ReturnType<typeof openSandbox>;
-let navigation: ReturnType<typeof createNavigationContainerRef<RouteParams>>;
+let sandbox: Sandbox;
 const tell = jest.spyOn(ToastHelper, "error");
 
-const names = () => navigation.getRootState()?.routes.map(({ name }) => name);
+const names = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 const balance = () => sandbox.world.cards.byNumber(PAID)?.balance;
 
 function pay(debitCard: string, payForOtherCardNumber = "") {
@@ -56,26 +47,20 @@ function pay(debitCard: string, payForOtherCardNumber = "") {
     creditCard: payForOtherCardNumber ? undefined : ownCard,
     payForOtherCardNumber,
   };
-  const routes = [
-    { name: CreditPayments },
-    { name: CreditPaymentDetail },
-    { name: CreditPaymentWebView, params },
-  ];
-  render(
-    <AppProviders>
-      <NavigationContainer ref={navigation} initialState={{ index: 2, routes }}>
-        <Stack.Navigator screenOptions={{ animation: "none" }}>
-          <Stack.Screen name={CreditPayments}>{() => null}</Stack.Screen>
-          <Stack.Screen name={CreditPaymentDetail}>{() => null}</Stack.Screen>
-          <Stack.Screen name={CreditPaymentWebView} component={CreditPaymentWebViewContainer} />
-          <Stack.Screen
-            name={CreditPaymentsConfirmationSuccess}
-            component={CreditPaymentsConfirmationSuccessContainer}
-          />
-        </Stack.Navigator>
-      </NavigationContainer>
-      <AlertHost />
-    </AppProviders>,
+  openScreens(
+    {
+      [CreditPayments]: null,
+      [CreditPaymentDetail]: null,
+      [CreditPaymentWebView]: CreditPaymentWebViewContainer,
+      [CreditPaymentsConfirmationSuccess]: CreditPaymentsConfirmationSuccessContainer,
+    },
+    {
+      routes: [
+        { name: CreditPayments },
+        { name: CreditPaymentDetail },
+        { name: CreditPaymentWebView, params },
+      ],
+    },
   );
 }
 
@@ -92,11 +77,8 @@ beforeEach(async () => {
   sandbox = openSandbox();
   queryClient.clear();
   tell.mockClear();
-  navigation = createNavigationContainerRef<RouteParams>();
-  const session = sandbox.world.sessions.login("ana@marvosa.test", "Marvosa#2027");
-  if (session) await setAuthCredentials(session, false);
+  await signIn(sandbox);
 });
-afterEach(cleanup);
 
 const YES = '{"result":"SUCCESS"}';
 
@@ -127,12 +109,31 @@ test.each([
   expect(tell.mock.calls).toEqual([[expect.stringContaining(text)]]);
 });
 
-test("a charge without an answer isn't told to have failed, nor offered again", async () => {
-  sandbox.faults.add({ service: "graphql", only: "ApplyDebitCardPayment", status: 502 });
+test.each([
+  [
+    "without an answer",
+    () => sandbox.faults.add({ service: "graphql", only: "ApplyDebitCardPayment", status: 502 }),
+  ],
+  [
+    "with an error that nobody understands",
+    () => {
+      jest.spyOn(sandbox.world.cards, "byNumber").mockImplementation(() => {
+        throw cardRefusal("GATEWAY_TIMEOUT", "Upstream timed out");
+      });
+    },
+  ],
+])("a charge %s isn't told to have failed, nor made again", async (_case, fail) => {
+  fail();
   pay(UNASKED);
+  const paying = navigationRef.getRootState();
   await screen.findByText("No sabemos si tu pago se realizó");
   expect(names()).toEqual([CreditPayments]);
   expect(tell).not.toHaveBeenCalled();
+
+  const { size } = sandbox.world.cards.payments;
+  act(() => navigationRef.resetRoot(paying)); // as the browser's forward button does
+  await waitFor(() => expect(names()).toEqual([CreditPayments, CreditPaymentDetail]));
+  expect(sandbox.world.cards.payments.size).toBe(size);
 });
 
 test("who goes back before the charge pays nothing; during it nobody can", async () => {
@@ -143,7 +144,7 @@ test("who goes back before the charge pays nothing; during it nobody can", async
     times: 1,
   });
   pay(UNASKED);
-  act(() => navigation.goBack());
+  act(() => navigationRef.goBack());
   await waitFor(() => expect(sandbox.world.cards.payments.size).toBe(1));
   await new Promise((resolve) => setTimeout(resolve, 100));
   expect([names(), balance()]).toEqual([[CreditPayments, CreditPaymentDetail], 18_450.75]);
@@ -151,7 +152,7 @@ test("who goes back before the charge pays nothing; during it nobody can", async
 
   pay(ASKED);
   await answer(YES);
-  act(() => navigation.goBack());
+  act(() => navigationRef.goBack());
   expect(names()).toContain(CreditPaymentWebView);
   await screen.findByText("Pago a VANTA");
 });

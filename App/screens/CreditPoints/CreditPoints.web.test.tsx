@@ -1,47 +1,23 @@
+import "../../../scripts/jest/spanish";
 import { queryClient } from "@domain/queryClient";
-import { setAuthCredentials } from "@domain/session";
-import i18n from "@locales/i18n";
-import { localTranslations } from "@locales/localTranslations";
 import { Routes } from "@navigation/RootNavigation";
-import type { RouteParams } from "@navigation/routeParams";
-import { NavigationContainer } from "@react-navigation/native";
-import { createStackNavigator } from "@react-navigation/stack";
-import { fireEvent, render, screen } from "@testing-library/react";
-import { AppProviders } from "../../../scripts/jest/AppProviders";
-import { PhoneScreen } from "../../../scripts/jest/PhoneScreen";
-import { openSandbox } from "../../../scripts/jest/sandbox";
+import { fireEvent, screen } from "@testing-library/react";
+import { openScreens } from "../../../scripts/jest/openScreens";
+import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
+import { signIn } from "../../../scripts/jest/signIn";
 import { PointsContainer } from "./PointsContainer";
 
-i18n.addResourceBundle("es", "translation", localTranslations.resources.es);
-void i18n.changeLanguage("es");
-
-const Stack = createStackNavigator<RouteParams>();
-let sandbox: ReturnType<typeof openSandbox>;
+let sandbox: Sandbox;
 
 beforeEach(async () => {
   sandbox = openSandbox();
   queryClient.clear();
-  const session = sandbox.world.sessions.login("ana@marvosa.test", "Marvosa#2027");
-  if (session) await setAuthCredentials(session, false);
+  await signIn(sandbox);
 });
 afterAll(() => queryClient.clear());
 
 const openPoints = (cardToken?: string) =>
-  render(
-    <AppProviders>
-      <NavigationContainer>
-        <PhoneScreen>
-          <Stack.Navigator screenOptions={{ animation: "none" }}>
-            <Stack.Screen
-              name={Routes.CreditPoints}
-              component={PointsContainer}
-              initialParams={{ cardToken }}
-            />
-          </Stack.Navigator>
-        </PhoneScreen>
-      </NavigationContainer>
-    </AppProviders>,
-  );
+  openScreens({ [Routes.CreditPoints]: PointsContainer }, { params: { cardToken } });
 
 test("points that can't be had aren't shown as none", async () => {
   sandbox.faults.add({ service: "graphql", only: "GetMarvosaCardDetails", status: 503, times: 1 });

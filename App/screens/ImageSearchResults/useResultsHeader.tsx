@@ -1,5 +1,5 @@
+import { HeaderPressable } from "@components/DesignSystem/HeaderButton/HeaderPressable";
 import { Text } from "@components/DesignSystem/Text/Text";
-import { HeaderPressable } from "@navigation/HeaderElements/HeaderPressable";
 import { besideTwoButtons } from "@navigation/HeaderElements/titleWidths";
 import { HeaderStyles } from "@navigation/headers/HeaderStyles";
 import type { ScreenProps } from "@navigation/routeParams";

@@ -1,7 +1,7 @@
+import { HeaderPressable } from "@components/DesignSystem/HeaderButton/HeaderPressable";
 import { Text } from "@components/DesignSystem/Text/Text";
 import { testProperties } from "@lib/testProperties";
 import { BackButton } from "@navigation/HeaderElements";
-import { HeaderPressable } from "@navigation/HeaderElements/HeaderPressable";
 import { besideTwoButtons } from "@navigation/HeaderElements/titleWidths";
 import { HeaderRight } from "@navigation/headers/HeaderRight";
 import type { ScreenProps } from "@navigation/routeParams";

@@ -125,9 +125,13 @@ test("a card that was just turned off waits before it can be turned on", async (
   expect(toast).toHaveBeenCalledTimes(1);
 });
 
-test("a list that can't be had is no empty one", async () => {
+test("a list that can't be had is no empty one, and another try brings the name too", async () => {
   sandbox.faults.add({ service: "graphql", only: "GetMarvosaCards", status: 503, times: 1 });
+  sandbox.faults.add({ service: "proxy", only: "/customers/", status: 503 });
   await openHome("ana");
-  fireEvent.click(await screen.findByRole("button", { name: "Reintentar" }));
+  const retry = await screen.findByRole("button", { name: "Reintentar" });
+  sandbox.faults.clear("proxy");
+  fireEvent.click(retry);
   await strip("VANTA");
+  await waitFor(() => expect(navigationRef.getCurrentOptions()).toMatchObject({ title: "Hola, Ana" }));
 });

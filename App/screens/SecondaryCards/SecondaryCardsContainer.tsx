@@ -6,10 +6,11 @@ import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { Text } from "@components/DesignSystem/Text/Text";
 import Loader from "@components/Loader/Loader";
 import { useCreditCards } from "@domain/storeCard/useCreditCards";
+import { usePulledRefresh } from "@hooks/usePulledRefresh";
 import { tailwind } from "@lib/tailwind";
 import { Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";
-import { useRef, useState } from "react";
+import { useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
 import { listedCards } from "./listedCards";
@@ -18,14 +19,8 @@ import { listedCards } from "./listedCards";
 export function SecondaryCardsContainer({ navigation, route }: ScreenProps<"SecondaryCards">) {
   const { t } = useTranslation();
   const { data, isLoading, isError, isFetching, refetch } = useCreditCards();
-  const [isRefreshing, setIsRefreshing] = useState(false);
+  const { isRefreshing, onRefresh } = usePulledRefresh(refetch);
   const sheet = useRef<ToggleCardSheetHandle>(null);
-
-  const refresh = async () => {
-    setIsRefreshing(true);
-    await refetch();
-    setIsRefreshing(false);
-  };
 
   const content = () => {
     if (isLoading) return <Loader />;
@@ -37,7 +32,7 @@ export function SecondaryCardsContainer({ navigation, route }: ScreenProps<"Seco
         onTogglePress={(card) => sheet.current?.open(card)}
         onMovementsPress={(card) => navigation.navigate(Routes.CardMovements, { card })}
         refreshing={isRefreshing}
-        onRefresh={refresh}
+        onRefresh={onRefresh}
         contentContainerStyle={tailwind`p-4`}
       />
     );

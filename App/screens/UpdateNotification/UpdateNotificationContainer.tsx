@@ -1,4 +1,5 @@
 import { Button, Text } from "@components/DesignSystem";
+import { HeaderPressable } from "@components/DesignSystem/HeaderButton/HeaderPressable";
 import { KeyboardAwareFloatingBottomView } from "@components/DesignSystem/KeyboardAwareFloatingBottomView/KeyboardAwareFloatingBottomView";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { getVersionDetails, useUpdateNotificationScreenRemote } from "@domain/content";
@@ -6,7 +7,6 @@ import { useLayout } from "@hooks";
 import { openUrl } from "@lib/links/openUrl";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
-import { HeaderPressable } from "@navigation/HeaderElements/HeaderPressable";
 import { Routes } from "@navigation/RootNavigation";
 import { useNeedUpdate } from "@navigation/update/useNeedUpdate";
 import { type NavigationProp, StackActions, useNavigation } from "@react-navigation/native";

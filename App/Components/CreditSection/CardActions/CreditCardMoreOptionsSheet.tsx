@@ -1,13 +1,13 @@
 import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
+import { Colors } from "@themes/Colors";
 import { type Ref, useImperativeHandle, useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { TouchableOpacity } from "react-native";
-import { SafeAreaView } from "react-native-safe-area-context";
-import PageSheet, { type PageSheetHandle } from "../../DesignSystem/PageSheet/PageSheet";
+import type { PageSheetHandle } from "../../DesignSystem/PageSheet/PageSheet";
+import { TitledSheet } from "../../DesignSystem/PageSheet/TitledSheet";
 import { Text } from "../../DesignSystem/Text/Text";
-import { SheetTitle } from "./SheetTitle";
 
 type CreditCardMoreOptionsSheetProps = {
   ref?: Ref<PageSheetHandle>;
@@ -43,32 +43,31 @@ export function CreditCardMoreOptionsSheet({
     setTimeout(() => followUp?.(), HEAD_START_MS);
   };
 
-  const title = t("credit.moreOption.moreOptions");
   return (
-    <PageSheet ref={sheet} withHandle={false} adjustToContentHeight aria-label={title}>
-      <SafeAreaView edges={["bottom"]} style={tailwind`px-4 pb-12 pt-6`}>
-        <SheetTitle
-          title={title}
-          onClose={close}
-          closeTestID="credit-card-details-open-more-options-action"
-        />
-        <TouchableOpacity
-          role="button"
-          {...testProperties("credit-card-details-download-contract-action")}
-          onPress={() => choose("descargar contrato de tarjeta", handleDownloadContract)}
-          style={tailwind`py-2`}
-        >
-          <Text className="text-sm">{t("credit.moreOption.downloadContract")}</Text>
-        </TouchableOpacity>
-        <TouchableOpacity
-          role="button"
-          {...testProperties("credit-card-details-remove-card-action")}
-          onPress={() => choose("borrar tarjeta", handleRemoveCard)}
-          style={tailwind`py-2`}
-        >
-          <Text className="text-sm text-service-error">{t("credit.moreOption.removeCard")}</Text>
-        </TouchableOpacity>
-      </SafeAreaView>
-    </PageSheet>
+    <TitledSheet
+      ref={sheet}
+      title={t("credit.moreOption.moreOptions")}
+      onCrossPress={close}
+      crossColor={Colors.gray}
+      crossTestID="credit-card-details-open-more-options-action"
+      className="pb-12"
+    >
+      <TouchableOpacity
+        role="button"
+        {...testProperties("credit-card-details-download-contract-action")}
+        onPress={() => choose("descargar contrato de tarjeta", handleDownloadContract)}
+        style={tailwind`py-2`}
+      >
+        <Text className="text-sm">{t("credit.moreOption.downloadContract")}</Text>
+      </TouchableOpacity>
+      <TouchableOpacity
+        role="button"
+        {...testProperties("credit-card-details-remove-card-action")}
+        onPress={() => choose("borrar tarjeta", handleRemoveCard)}
+        style={tailwind`py-2`}
+      >
+        <Text className="text-sm text-service-error">{t("credit.moreOption.removeCard")}</Text>
+      </TouchableOpacity>
+    </TitledSheet>
   );
 }

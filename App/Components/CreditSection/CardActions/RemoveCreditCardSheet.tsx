@@ -1,17 +1,18 @@
 import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
+import { lastDigits } from "@domain/storeCard/lastDigits";
 import type { MarvosaCard } from "@domain/storeCard/MarvosaCard";
 import { writeDay } from "@domain/storeCard/writeDay";
 import { AppConstants } from "@lib/AppConstants";
 import { tailwind } from "@lib/tailwind";
+import { Colors } from "@themes/Colors";
 import { type Ref, useImperativeHandle, useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { ScrollView, View } from "react-native";
-import { SafeAreaView } from "react-native-safe-area-context";
 import { getCreditPaymentCardIconByType } from "../../CreditPayments/cardIcons";
 import { Button } from "../../DesignSystem/Button/Button";
-import PageSheet, { type PageSheetHandle } from "../../DesignSystem/PageSheet/PageSheet";
+import type { PageSheetHandle } from "../../DesignSystem/PageSheet/PageSheet";
+import { TitledSheet } from "../../DesignSystem/PageSheet/TitledSheet";
 import { Text } from "../../DesignSystem/Text/Text";
-import { SheetTitle } from "./SheetTitle";
 
 type RemoveCreditCardSheetProps = {
   ref?: Ref<PageSheetHandle>;
@@ -40,39 +41,38 @@ export function RemoveCreditCardSheet({
     close: () => sheet.current?.close(),
   }));
 
-  const title = t("credit.removeCard.title");
   return (
-    <PageSheet ref={sheet} withHandle={false} adjustToContentHeight aria-label={title}>
-      <SafeAreaView edges={["bottom"]} style={tailwind`px-4 pb-12 pt-6`}>
-        <SheetTitle
-          title={title}
-          onClose={onCancel}
-          closeTestID="credit-card-details-remove-card-cancel-action"
-        />
-        <Text className="mb-5 text-sm">{t("credit.removeCard.message")}</Text>
-        <CardRow card={card} name={card.cardDescription} />
-        <ScrollView nestedScrollEnabled style={tailwind`mt-8 max-h-44`}>
-          {secondaryCards.map((secondaryCard) => (
-            <View key={secondaryCard.id} style={tailwind`mb-8`}>
-              <CardRow card={secondaryCard} name={t("credit.removeCard.secondary").trim()} />
-            </View>
-          ))}
-        </ScrollView>
-        <Button
-          title={t("credit.removeCard.yesDelete")}
-          variant="error"
-          onPress={onRemove}
-          testID="credit-card-details-remove-card-yes-button"
-        />
-        <Button
-          title={t("credit.removeCard.cancel")}
-          variant="tertiary"
-          onPress={onCancel}
-          containerClassName="mt-4"
-          testID="credit-card-details-remove-card-cancel-button"
-        />
-      </SafeAreaView>
-    </PageSheet>
+    <TitledSheet
+      ref={sheet}
+      title={t("credit.removeCard.title")}
+      onCrossPress={onCancel}
+      crossColor={Colors.gray}
+      crossTestID="credit-card-details-remove-card-cancel-action"
+      className="pb-12"
+    >
+      <Text className="mb-5 text-sm">{t("credit.removeCard.message")}</Text>
+      <CardRow card={card} name={card.cardDescription} />
+      <ScrollView nestedScrollEnabled style={tailwind`mt-8 max-h-44`}>
+        {secondaryCards.map((secondaryCard) => (
+          <View key={secondaryCard.id} style={tailwind`mb-8`}>
+            <CardRow card={secondaryCard} name={t("credit.removeCard.secondary").trim()} />
+          </View>
+        ))}
+      </ScrollView>
+      <Button
+        title={t("credit.removeCard.yesDelete")}
+        variant="error"
+        onPress={onRemove}
+        testID="credit-card-details-remove-card-yes-button"
+      />
+      <Button
+        title={t("credit.removeCard.cancel")}
+        variant="tertiary"
+        onPress={onCancel}
+        containerClassName="mt-4"
+        testID="credit-card-details-remove-card-cancel-button"
+      />
+    </TitledSheet>
   );
 }
 
@@ -86,7 +86,7 @@ function CardRow({ card, name }: { card: MarvosaCard; name: string | null }) {
         <Text fontWeight="medium" className="text-sm">
           {name}
         </Text>
-        <Text className="text-sm">{`•••• ${card.maskedCardNumber}`}</Text>
+        <Text className="text-sm">{lastDigits(card.maskedCardNumber)}</Text>
         {!!expires && (
           <Text className="text-sm text-gray74">{t("credit.removeCard.expires", { expires })}</Text>
         )}

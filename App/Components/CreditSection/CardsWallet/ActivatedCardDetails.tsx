@@ -12,6 +12,7 @@ import { useNavigation } from "@react-navigation/native";
 import { Icons } from "@themes/Icons";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
+import { BookmarkOrnament } from "../../Points/BookmarkOrnament";
 import { PointsBlock } from "./PointsBlock";
 
 type ActivatedCardDetailsProps = { card?: MarvosaCard; onGoToShop?: () => void; onGoToDetails?: () => void };
@@ -40,7 +41,9 @@ export function ActivatedCardDetails({ card, onGoToShop, onGoToDetails }: Activa
           testID="resume-activated-card-details-button"
         />
       )}
-      <Ornament />
+      <BookmarkOrnament>
+        <Icons.RefundInCircle width={36} />
+      </BookmarkOrnament>
       <View style={tailwind`bg-background px-4 pb-8 pt-2`}>
         <Text role="heading" className="mb-2 text-center text-lg uppercase">
           {t("credit.resume.marvosaPoints")}
@@ -79,16 +82,3 @@ export function ActivatedCardDetails({ card, onGoToShop, onGoToDetails }: Activa
     </View>
   );
 }
-
-/** A bookmark hangs over the edge of the area that follows. */
-const Ornament = () => (
-  <View style={tailwind`h-14 items-center`}>
-    <View style={tailwind`absolute inset-x-0 bottom-0 h-10 bg-background`} />
-    <View style={tailwind`absolute top-0`}>
-      <Icons.ElementMarvosaPointsBookmark />
-    </View>
-    <View style={tailwind`absolute top-2.5`}>
-      <Icons.RefundInCircle width={36} />
-    </View>
-  </View>
-);

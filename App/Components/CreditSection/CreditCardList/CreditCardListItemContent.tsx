@@ -1,5 +1,6 @@
 import { getCardHolderName } from "@domain/storeCard/cardHelpers";
 import { tierIconOf } from "@domain/storeCard/cardTiers";
+import { lastDigits } from "@domain/storeCard/lastDigits";
 import type { MarvosaCard } from "@domain/storeCard/MarvosaCard";
 import { tailwind } from "@lib/tailwind";
 import { createTestId, TestIds } from "@lib/testIds";
@@ -33,7 +34,7 @@ export function CreditCardListItemContent({
 }: CreditCardListItemContentProps) {
   const { t } = useTranslation();
   const kind = card.cardType && t(`credit.resume.${card.cardType.toLowerCase()}`);
-  const number = `•••• ${card.maskedCardNumber}`;
+  const number = lastDigits(card.maskedCardNumber);
   return (
     <View role="group" aria-label={number} style={tailwind.style("gap-4 bg-white p-4", className)}>
       <View style={tailwind`flex-row items-center gap-4`}>

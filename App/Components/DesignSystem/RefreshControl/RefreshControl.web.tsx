@@ -1,4 +1,5 @@
 import { tailwind } from "@lib/tailwind";
+import { Colors } from "@themes/Colors";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import {
@@ -16,7 +17,7 @@ export function RefreshControl({
   refreshing,
   onRefresh,
   progressViewOffset = 0,
-  tintColor,
+  tintColor = Colors.gold,
   style,
   children,
 }: RefreshControlProps) {

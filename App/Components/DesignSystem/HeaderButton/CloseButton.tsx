@@ -2,16 +2,18 @@ import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { Icons } from "@themes";
 import { useTranslation } from "react-i18next";
-import type { PressableProps } from "react-native";
+import type { ColorValue, PressableProps } from "react-native";
 import { HeaderPressable } from "./HeaderPressable";
 
 type CloseButtonProps = {
   onPress?: PressableProps["onPress"];
   disableSpaceRight?: boolean;
+  tintColor?: ColorValue;
   testId?: string;
 };
 
-export function CloseButton({ onPress, disableSpaceRight = false, testId }: CloseButtonProps) {
+export function CloseButton(props: CloseButtonProps) {
+  const { onPress, disableSpaceRight = false, tintColor = "#181818", testId } = props;
   const { t } = useTranslation();
   return (
     <HeaderPressable
@@ -20,7 +22,7 @@ export function CloseButton({ onPress, disableSpaceRight = false, testId }: Clos
       onPress={onPress}
       style={tailwind.style(!disableSpaceRight && "mr-4")}
     >
-      <Icons.CloseSmall color="#181818" />
+      <Icons.CloseSmall color={tintColor} />
     </HeaderPressable>
   );
 }

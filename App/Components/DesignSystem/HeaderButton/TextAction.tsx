@@ -1,5 +1,5 @@
-import { Text } from "@components/DesignSystem/Text/Text";
 import { Colors } from "@themes";
+import { Text } from "../Text/Text";
 import { HeaderAction, type HeaderActionProps } from "./HeaderAction";
 
 type TextActionProps = HeaderActionProps & { title?: string };

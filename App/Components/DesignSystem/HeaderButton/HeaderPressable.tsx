@@ -1,7 +1,7 @@
-import { PressMargin } from "@components/DesignSystem/PressMargin/PressMargin";
 import { Metrics } from "@themes";
 import type { ReactNode } from "react";
 import { Pressable, type PressableProps } from "react-native";
+import { PressMargin } from "../PressMargin/PressMargin";
 
 type HeaderPressableProps = Omit<PressableProps, "children"> & { children: ReactNode };
 
