@@ -1,4 +1,4 @@
-import type { Ref } from "react";
+import { Children, type Ref } from "react";
 import NativePagerView from "react-native-pager-view";
 import type { PagerViewComponent } from "./PagerView.types";
 
@@ -7,6 +7,7 @@ export const PagerView: PagerViewComponent = ({
   onPageSelected,
   onPageScroll,
   turnsByMouse,
+  children,
   ...props
 }) => (
   <NativePagerView
@@ -14,5 +15,8 @@ export const PagerView: PagerViewComponent = ({
     ref={ref as Ref<NativePagerView>}
     onPageSelected={({ nativeEvent }) => onPageSelected?.(nativeEvent.position)}
     onPageScroll={({ nativeEvent }) => onPageScroll?.(nativeEvent.position, nativeEvent.offset)}
-  />
+  >
+    {/* It reads the properties of every child, also of one that is left out. */}
+    {Children.toArray(children)}
+  </NativePagerView>
 );

@@ -1,4 +1,12 @@
-import { Children, type CSSProperties, useEffect, useEffectEvent, useImperativeHandle, useRef } from "react";
+import {
+  Children,
+  type CSSProperties,
+  type ReactElement,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+} from "react";
 import { StyleSheet, View } from "react-native";
 import type { PagerViewComponent } from "./PagerView.types";
 import { useMousePages } from "./useMousePages";
@@ -97,8 +105,10 @@ export const PagerView: PagerViewComponent = (props) => {
         {...(turnsByMouse && mouse)}
         style={scrollEnabled ? stripStyle : fixedStrip}
       >
-        {Children.map(children, (child) => (
-          <View style={styles.page}>{child}</View>
+        {Children.toArray(children).map((child, page) => (
+          <View key={(child as ReactElement).key ?? page} style={styles.page}>
+            {child}
+          </View>
         ))}
       </div>
     </View>
