@@ -1,17 +1,7 @@
-import { copyFileSync, existsSync, mkdirSync, readFileSync } from "node:fs";
+import { existsSync } from "node:fs";
 import type { ExpoConfig } from "expo/config";
-import {
-  AndroidConfig,
-  type ConfigPlugin,
-  withAndroidManifest,
-  withAppDelegate,
-  withDangerousMod,
-  withMainApplication,
-  withStringsXml,
-} from "expo/config-plugins";
 
 const SCHEME = "com.qzv.plenora";
-const DISPLAY_NAME = "MARVOSA STORE";
 
 /** The storefront's own hosts open the app; addresses of the sandbox can't, they aren't https. */
 const webHosts = [
@@ -21,60 +11,17 @@ const webHosts = [
   process.env.EXPO_PUBLIC_STOREFRONT_STAGING,
 ].flatMap((origin) => (origin?.startsWith("https://") ? [new URL(origin).host] : []));
 
-/** Expo names the Android app after the project; people see the shop's own spelling. */
-const withDisplayName: ConfigPlugin = (config) =>
-  withStringsXml(config, (strings) => {
-    const name = strings.modResults.resources.string?.find((entry) => entry.$.name === "app_name");
-    if (name) name._ = DISPLAY_NAME;
-    return strings;
-  });
-
-/** Pages that the app shows find its fonts as files of the package, under the theme's family names. */
-const withPageFonts: ConfigPlugin = (config) =>
-  withDangerousMod(config, [
-    "android",
-    (mod) => {
-      const folder = `${mod.modRequest.platformProjectRoot}/app/src/main/assets/fonts`;
-      mkdirSync(folder, { recursive: true });
-      const list = readFileSync(`${mod.modRequest.projectRoot}/App/Themes/fontFiles.ts`, "utf8");
-      for (const [, family, file = ""] of list.matchAll(/([\w-]+)"?: require\("(.+)"\)/g)) {
-        copyFileSync(require.resolve(file), `${folder}/${family}.ttf`);
-      }
-      return mod;
-    },
-  ]);
+/** Without the project's own service files the Firebase SDKs are part of the apps all the same, and stay off. */
+const ifThere = (file: string) => (existsSync(file) ? file : undefined);
+const firebaseFiles = {
+  android: ifThere("./google-services.json"),
+  ios: ifThere("./GoogleService-Info.plist"),
+};
 
 const crashReportsKey = process.env.EXPO_PUBLIC_BUGSNAG_API_KEY;
 
-/** The crash reports begin with the app's native part, before any script. */
-const withCrashReports: ConfigPlugin = (config) => {
-  if (!crashReportsKey) return config;
-  withAndroidManifest(config, (mod) => {
-    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults);
-    const name = "com.bugsnag.android.API_KEY";
-    AndroidConfig.Manifest.addMetaDataItemToMainApplication(application, name, crashReportsKey);
-    return mod;
-  });
-  withMainApplication(config, ({ modResults, ...mod }) => {
-    const start = "super.onCreate()";
-    const contents = modResults.contents.replace(
-      start,
-      `${start}\n    com.bugsnag.android.Bugsnag.start(this)`,
-    );
-    return { ...mod, modResults: { ...modResults, contents } };
-  });
-  return withAppDelegate(config, ({ modResults, ...mod }) => {
-    const contents = modResults.contents
-      .replace("import React\n", "import Bugsnag\nimport React\n")
-      .replace(/^( *)let delegate = /m, "$1Bugsnag.start()\n$&");
-    return { ...mod, modResults: { ...modResults, contents } };
-  });
-};
-
-/** Without the project's own service files the native builds leave these services out. */
-const firebaseFiles = { android: "./google-services.json", ios: "./GoogleService-Info.plist" };
-const hasFirebase = Object.values(firebaseFiles).every(existsSync);
-const firebasePlugins = hasFirebase ? ["@react-native-firebase/app", "@react-native-firebase/perf"] : [];
+type Plugin = [string, unknown];
+const startOnIphone = (sdk: string, call: string): Plugin => ["./plugins/withIphoneStart", { sdk, call }];
 
 const config: ExpoConfig = {
   name: "MarvosaStore",
@@ -92,7 +39,7 @@ const config: ExpoConfig = {
   android: {
     package: SCHEME,
     permissions: ["android.permission.READ_MEDIA_IMAGES"],
-    googleServicesFile: hasFirebase ? firebaseFiles.android : undefined,
+    googleServicesFile: firebaseFiles.android,
     adaptiveIcon: { foregroundImage: "./App/Images/app/icon-foreground.png", backgroundColor: "#000000" },
     intentFilters: webHosts.length
       ? [
@@ -107,13 +54,14 @@ const config: ExpoConfig = {
   },
   ios: {
     bundleIdentifier: SCHEME,
-    googleServicesFile: hasFirebase ? firebaseFiles.ios : undefined,
+    googleServicesFile: firebaseFiles.ios,
     supportsTablet: true,
     associatedDomains: webHosts.map((host) => `applinks:${host}`),
+    // Push messages; an archive for the App Store turns "development" into "production" itself.
+    entitlements: { "aps-environment": "development" },
     infoPlist: {
-      CFBundleDisplayName: DISPLAY_NAME,
       LSApplicationQueriesSchemes: ["comgooglemaps"],
-      ...(crashReportsKey && { bugsnag: { apiKey: crashReportsKey } }),
+      UIBackgroundModes: ["remote-notification"],
     },
   },
   web: { bundler: "metro", output: "single", favicon: "./App/Images/app/favicon.png" },
@@ -123,7 +71,16 @@ const config: ExpoConfig = {
       { image: "./App/Images/app/splash.png", imageWidth: 220, backgroundColor: "#ffffff" },
     ],
     ["expo-navigation-bar", { enforceContrast: false }],
-    ["expo-location", { locationWhenInUsePermission: "Para mostrarte las tiendas más cercanas." }],
+    [
+      "expo-location",
+      {
+        locationWhenInUsePermission: "Para mostrarte las tiendas más cercanas.",
+        locationAlwaysAndWhenInUsePermission: false,
+        locationAlwaysPermission: false,
+        locationFullAccuracyPermission: false,
+        motionUsagePermission: false,
+      },
+    ],
     ["expo-local-authentication", { faceIDPermission: "Para iniciar sesión con tu rostro." }],
     [
       "expo-image-picker",
@@ -144,8 +101,20 @@ const config: ExpoConfig = {
         iosGoogleMapsApiKey: process.env.EXPO_PUBLIC_GOOGLE_MAPS_IOS_KEY,
       },
     ],
-    ...firebasePlugins,
+    // Firebase comes to iPhones as Swift packages, which only dynamic frameworks can share.
+    ["expo-build-properties", { ios: { useFrameworks: "dynamic" } }],
+    ...(firebaseFiles.android ? ["@react-native-firebase/perf"] : []),
+    // Firebase's own plugin doesn't find its place in the framework's AppDelegate any more.
+    ...(firebaseFiles.ios ? [startOnIphone("FirebaseCore", "FirebaseApp.configure()")] : []),
+    ...(crashReportsKey
+      ? [
+          ["./plugins/withCrashReports", crashReportsKey] as Plugin,
+          startOnIphone("Bugsnag", "Bugsnag.start()"),
+        ]
+      : []),
+    ["./plugins/withDisplayName", "MARVOSA STORE"],
+    "./plugins/withPageFonts",
   ],
 };
 
-export default withCrashReports(withPageFonts(withDisplayName(config)));
+export default config;

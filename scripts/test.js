@@ -18,6 +18,7 @@ const steps = {
   unit: ["jest", "--ci"],
   browser: ["expo", ...exported("web", "web")],
   phones: ["expo", ...exported("phones", "android", "ios")],
+  native: ["node", "--test", "scripts/prebuild.test.js"],
 };
 const journeys = [
   "node",

@@ -8,10 +8,9 @@ let fetched: RemoteValues = {};
 const read = (key: string) => fetched[key] ?? defaults[key] ?? "";
 
 /** The sandbox's values, or the defaults where there is no sandbox. */
-export const sandboxConfig: RemoteConfig = {
+export const sandboxConfig = (sandbox: string | undefined): RemoteConfig => ({
   async load(values) {
     defaults = values;
-    const sandbox = process.env.EXPO_PUBLIC_SANDBOX;
     if (!sandbox) return;
     const late = new AbortController();
     const timer = setTimeout(() => late.abort(), LONGEST_WAIT);
@@ -34,4 +33,4 @@ export const sandboxConfig: RemoteConfig = {
         { value: String(read(key)), source: key in fetched ? "remote" : "default" },
       ]),
     ),
-};
+});

@@ -27,4 +27,6 @@ const firebase = vendor((): RemoteConfig => {
   };
 });
 
-export const remoteConfig: RemoteConfig = firebase() ?? sandboxConfig;
+/** Only development asks the sandbox: a customer's phone without Firebase keeps to the defaults. */
+export const remoteConfig: RemoteConfig =
+  firebase() ?? sandboxConfig(__DEV__ ? process.env.EXPO_PUBLIC_SANDBOX : undefined);

@@ -27,3 +27,21 @@ test("the app runs without its vendors", async () => {
   expect(remoteConfig.getNumber("LIMIT")).toBe(5);
   expect(await push.messages()).toEqual([]);
 });
+
+test("a released app without Firebase keeps to its defaults, also where a sandbox answers", async () => {
+  globalThis.fetch = async () => Response.json({ LIMIT: 9 });
+  const build = globalThis as { __DEV__?: boolean };
+  const limitOf = async (isDevelopment: boolean) => {
+    build.__DEV__ = isDevelopment;
+    let config = remoteConfig;
+    jest.isolateModules(() => {
+      config = require("./remoteConfig").remoteConfig;
+    });
+    build.__DEV__ = true;
+    await config.load({ LIMIT: 5 }, 0);
+    return config.getNumber("LIMIT");
+  };
+
+  expect(await limitOf(true)).toBe(9);
+  expect(await limitOf(false)).toBe(5);
+});

@@ -1,0 +1,73 @@
+// The native projects as a phone's build gets them, written for a copy of this project.
+const assert = require("node:assert/strict");
+const { spawnSync } = require("node:child_process");
+const fs = require("node:fs");
+const path = require("node:path");
+const { test } = require("node:test");
+const { env, root } = require("./tools");
+
+/** Fails on any warning: that is how a plugin says that it left something out. */
+function prebuild(name, { files = {}, settings }) {
+  const copy = path.join(root, ".cache/prebuild", name);
+  const inCopy = (file) => path.join(copy, file);
+  fs.rmSync(copy, { recursive: true, force: true });
+  fs.mkdirSync(copy, { recursive: true });
+  for (const folder of ["App", "node_modules", "plugins"]) {
+    fs.symlinkSync(path.join(root, folder), inCopy(folder), "junction");
+  }
+  for (const file of ["app.config.ts", "package.json"]) fs.copyFileSync(path.join(root, file), inCopy(file));
+  for (const [file, text] of Object.entries(files)) fs.writeFileSync(inCopy(file), text);
+
+  const expo = path.join(root, "node_modules/expo/bin/cli");
+  const run = spawnSync(process.execPath, [expo, "prebuild", "--no-install"], {
+    cwd: copy,
+    encoding: "utf8",
+    env: { ...env, CI: "1", EXPO_NO_GIT_STATUS: "1", NODE_NO_WARNINGS: "1", ...settings },
+  });
+  assert.equal(run.status, 0, run.stderr || run.stdout);
+  assert.equal(run.stderr, "");
+  return {
+    has: (file) => fs.existsSync(inCopy(file)),
+    read: (file) => fs.readFileSync(inCopy(file), "utf8"),
+  };
+}
+
+/** What every build needs. */
+function check({ has, read }) {
+  // Firebase is linked in any case, and "pod install" refuses it otherwise.
+  assert.equal(JSON.parse(read("ios/Podfile.properties.json"))["ios.useFrameworks"], "dynamic");
+  assert.match(read("ios/Podfile"), /use_frameworks! :linkage => podfile_properties\['ios.useFrameworks'\]/);
+  // The English words that libraries bring for permissions.
+  assert.doesNotMatch(read("ios/MarvosaStore/Info.plist"), /Allow \$\(PRODUCT_NAME\)/);
+  for (const font of ["Poppins-Regular.ttf", "GothamBook.ttf"]) {
+    assert.ok(has(`android/app/src/main/assets/fonts/${font}`), font);
+    assert.ok(has(`ios/Fonts/${font}`), font);
+    assert.ok(read("ios/MarvosaStore.xcodeproj/project.pbxproj").includes(`${font} in Resources`), font);
+  }
+}
+
+test("with the vendors' files and keys, their SDKs start before the app", () => {
+  const project = prebuild("vendors", {
+    files: {
+      "google-services.json": "{}",
+      "GoogleService-Info.plist": '<plist version="1.0"><dict/></plist>',
+    },
+    settings: { EXPO_PUBLIC_BUGSNAG_API_KEY: "key", EXPO_PUBLIC_GOOGLE_MAPS_IOS_KEY: "key" },
+  });
+  check(project);
+  assert.match(
+    project.read("ios/MarvosaStore/AppDelegate.swift"),
+    /^import FirebaseCore$.*didFinishLaunching.* Bugsnag\.start\(\)$.* FirebaseApp\.configure\(\)$.* let delegate =/ms,
+  );
+  assert.ok(project.has("ios/MarvosaStore/GoogleService-Info.plist"));
+  assert.ok(project.has("android/app/google-services.json"));
+});
+
+test("without them, nothing in the projects asks for them", () => {
+  const project = prebuild("plain", {
+    settings: { EXPO_PUBLIC_BUGSNAG_API_KEY: "", EXPO_PUBLIC_GOOGLE_MAPS_IOS_KEY: "" },
+  });
+  check(project);
+  assert.doesNotMatch(project.read("ios/MarvosaStore/AppDelegate.swift"), /Firebase|Bugsnag/);
+  assert.doesNotMatch(project.read("android/app/build.gradle"), /google-services|firebase/);
+});
