@@ -12,8 +12,8 @@ function copyFonts(projectRoot: string, folder: string) {
 }
 
 /**
- * Pages that the app shows find its fonts as files of the package. iPhones don't list them as fonts of the
- * app (UIAppFonts): its own texts would then take another weight of the family than the one they name.
+ * Pages that the app shows find its fonts as files of the package. Declared as an iPhone app's own fonts, its
+ * texts would choose among a whole family by weight, not take the face that they name.
  */
 const withPageFonts: ConfigPlugin = (config) => {
   withDangerousMod(config, [
