@@ -1,4 +1,5 @@
 import type { HttpBindings } from "@hono/node-server";
+import { RESPONSE_ALREADY_SENT } from "@hono/node-server/utils/response";
 import type { Context, MiddlewareHandler } from "hono";
 import type { ContentfulStatusCode } from "hono/utils/http-status";
 
@@ -24,8 +25,15 @@ export type Fault = {
   status?: number;
   /** Milliseconds to wait before the answer. Alone: the service is slow, but works. */
   delay?: number;
-  /** Ends the connection without an answer. */
+  /** Ends the connection before anything is done. */
   drop?: boolean;
+  /** The work is done, then the connection dies under the answer. */
+  lose?: boolean;
+  /**
+   * The work is done, its answer lost, and the same request comes once more, as browsers and proxies send it
+   * by themselves. The client reads the second answer.
+   */
+  repeat?: boolean;
   /** How many requests it meets. Absent: until it is cleared. */
   times?: number;
 };
@@ -44,9 +52,13 @@ export type RequestRecord = {
 
 const KEPT_REQUESTS = 2000;
 
-export function createFaults() {
+type Answer = (request: Request, env: unknown) => Response | Promise<Response>;
+
+/** `answer` is the whole server, for requests that come twice. */
+export function createFaults(answer: Answer) {
   let faults: Fault[] = [];
   let requests: RequestRecord[] = [];
+  const repeats = new WeakSet<Request>();
 
   const next = (service: Service, path: string, operation?: string) => {
     const fault = faults.find(
@@ -73,12 +85,21 @@ export function createFaults() {
     requests.push(record);
     if (requests.length > KEPT_REQUESTS) requests = requests.slice(-KEPT_REQUESTS / 2);
 
-    const fault = next(service, path, operation);
+    const fault = repeats.has(context.req.raw) ? undefined : next(service, path, operation);
+    const repeat = fault?.repeat && context.req.raw.clone();
     if (fault?.delay) await new Promise((resolve) => setTimeout(resolve, fault.delay));
     if (fault?.drop) return drop(context);
 
     if (fault?.status) context.res = refusal(context, service, fault.status);
     else await proceed();
+    if (repeat) {
+      repeats.add(repeat);
+      context.res = await answer(repeat, context.env);
+    }
+    if (fault?.lose) {
+      context.res = breakOff(context);
+      return;
+    }
     record.status = context.res.status;
     record.milliseconds = Math.round(performance.now() - start);
   };
@@ -132,6 +153,15 @@ async function operationOf({ req }: Context, service: Service): Promise<string |
 function drop(context: Context<{ Bindings: Partial<HttpBindings> }>) {
   context.env?.incoming?.socket.destroy();
   return context.body(null, 503);
+}
+
+/** Begins an answer, since browsers send a request again by themselves when they hear nothing at all. */
+function breakOff(context: Context<{ Bindings: Partial<HttpBindings> }>) {
+  const outgoing = context.env?.outgoing;
+  if (!outgoing) return context.body(null, 503);
+  outgoing.writeHead(200, { "content-length": 2 });
+  outgoing.write(" ", () => outgoing.destroy());
+  return RESPONSE_ALREADY_SENT;
 }
 
 /** Each service refuses in its own words, as the app expects to read them. */

@@ -2,8 +2,8 @@ import { Hono } from "hono";
 import { createFaults, type Fault } from "./faults.ts";
 
 function start() {
-  const faults = createFaults();
   const app = new Hono();
+  const faults = createFaults(app.fetch);
   app.use(faults.middleware);
   app.post("*", async (context) => context.json({ heard: await context.req.raw.json() }));
   app.get("*", (context) => context.json({ heard: context.req.path }));
@@ -53,6 +53,23 @@ test("a fault ends after its number of requests, and the newest counts first", a
   faults.clear("shopper");
   statuses.push((await app.request("/shopper/baskets")).status);
   expect(statuses).toEqual([404, 404, 500, 200]);
+});
+
+test.each<[Partial<Fault>, number, number]>([
+  [{ drop: true }, 0, 503],
+  [{ lose: true }, 1, 503],
+  [{ repeat: true }, 2, 200],
+  [{ repeat: true, lose: true }, 2, 503],
+])("under %j a change is made, and told with", async (trouble, times, status) => {
+  const { faults, app } = start();
+  const heard: unknown[] = [];
+  app.put("/shopper/baskets", async (context) => {
+    heard.push(await context.req.json());
+    return context.json({});
+  });
+  faults.add({ service: "shopper", ...trouble });
+  const response = await app.request("/shopper/baskets", { method: "PUT", body: '{"quantity":2}' });
+  expect([heard, response.status]).toEqual([Array(times).fill({ quantity: 2 }), status]);
 });
 
 test("an expired token is an error inside a good GraphQL answer, as the app's refresh expects", async () => {

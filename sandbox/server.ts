@@ -17,8 +17,8 @@ import { createWorld } from "./world.ts";
 /** All servers on one address, over one world. `origin` is that address, without a final "/". */
 export function createSandbox(origin: string) {
   const world = createWorld(origin);
-  const faults = createFaults();
   const app = new Hono();
+  const faults = createFaults(app.fetch);
 
   app.use(
     cors({

@@ -128,7 +128,7 @@ async function read(context: Context): Promise<Record<string, unknown>> {
   return refuse("The body is a JSON object.");
 }
 
-function readFault({ service, only, status, delay, drop, times }: Record<string, unknown>): Fault {
+function readFault({ service, only, status, delay, times, ...flags }: Record<string, unknown>): Fault {
   if (!services.includes(service as Service)) refuse(`service is one of ${services.join(", ")}.`);
   const whole = (name: string, value: unknown, low: number, high: number) => {
     if (value === undefined) return undefined;
@@ -141,10 +141,14 @@ function readFault({ service, only, status, delay, drop, times }: Record<string,
     only: typeof only === "string" && only ? only : undefined,
     status: whole("status", status, 400, 599),
     delay: whole("delay", delay, 1, 600_000),
-    drop: drop === true || undefined,
+    drop: flags.drop === true || undefined,
+    lose: flags.lose === true || undefined,
+    repeat: flags.repeat === true || undefined,
     times: whole("times", times, 1, 1_000_000),
   };
-  if (!fault.status && !fault.delay && !fault.drop) refuse("Say what fails: status, delay or drop.");
+  if (!(fault.status || fault.delay || fault.drop || fault.lose || fault.repeat)) {
+    refuse("Say what fails: status, delay, drop, lose or repeat.");
+  }
   return fault;
 }
 
