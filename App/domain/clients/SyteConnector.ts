@@ -1,3 +1,4 @@
+import { pictureBody } from "@platform/pictureBody";
 import axios, { type AxiosInstance, type AxiosResponse } from "axios";
 import { mapProductsFromSyte, type OfferProduct, type ProductFeed } from "./mapProductsFromSyte";
 import { offerRefinements } from "./offerRefinements";
@@ -47,9 +48,12 @@ export class SyteConnector {
     imageBase64: string;
   }) {
     const address = `offers/bb?${this.secrets}&payload_type=image_bin&syte_product=${syteProduct}`;
-    const headers = { "Content-Type": "image/gif" }; // whatever the picture is
+    const options = {
+      headers: { "Content-Type": "image/gif" }, // whatever the picture is
+      transformRequest: (body: unknown) => body, // otherwise a phone's would be sent as JSON
+    };
     const answer = await attempt(
-      () => this.client.post(address, bytesOf(imageBase64), { headers }),
+      () => this.client.post(address, pictureBody(withoutPrefix(imageBase64)), options),
       (failure) => `${failure instanceof Error ? failure.message : failure}${SORRY}`,
     );
     return this.getOffersByUrl(answer);
@@ -118,10 +122,5 @@ async function attempt<Result>(action: () => Promise<Result>, textOf: (failure: 
   }
 }
 
-/** The bytes of a picture given as a data address or as its Base64 text alone. */
-function bytesOf(image: string) {
-  const binary = atob(image.replace(/^[\w;:/]*base64,/, ""));
-  const bytes = new Uint8Array(binary.length);
-  for (let index = 0; index < binary.length; index++) bytes[index] = binary.charCodeAt(index);
-  return bytes;
-}
+/** A picture comes as a data address or as its Base64 text alone. */
+const withoutPrefix = (image: string) => image.replace(/^[\w;:/]*base64,/, "");
