@@ -31,11 +31,15 @@ export const photos: Photos = {
 };
 
 async function pick(source: PhotoSource) {
-  const { assets } =
-    source === "file"
-      ? await getDocumentAsync({ type: "image/*" })
-      : await (source === "camera" ? launchCameraAsync : launchImageLibraryAsync)(cropped);
+  const { assets } = await open(source);
   return assets?.[0];
+}
+
+function open(source: PhotoSource) {
+  if (source === "camera") return launchCameraAsync(cropped);
+  // Android's older chooser offers files too, and what is chosen there can be cropped.
+  if (source === "file" && Platform.OS === "ios") return getDocumentAsync({ type: "image/*" });
+  return launchImageLibraryAsync({ ...cropped, legacy: true });
 }
 
 /** iPhones take large photos, in a format of their own. */
