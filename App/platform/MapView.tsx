@@ -1,9 +1,12 @@
 import { useEffect, useRef, useState } from "react";
+import { Platform } from "react-native";
 import NativeMapView, { Marker, Polyline, PROVIDER_GOOGLE } from "react-native-maps";
+import { isSamePlace } from "./isSamePlace";
 import type { MapPin, MapViewComponent } from "./MapView.types";
 
 /** Without a key of Google's, iPhones show the system's own map. Android has Google's alone. */
 const provider = process.env.EXPO_PUBLIC_GOOGLE_MAPS_IOS_KEY ? PROVIDER_GOOGLE : undefined;
+const isGoogles = Platform.OS === "android" || !!provider;
 
 export const MapView: MapViewComponent = (props) => {
   const { region, onMove, showsUserLocation, pins = [], onPinPress, route, style, testID } = props;
@@ -22,7 +25,10 @@ export const MapView: MapViewComponent = (props) => {
       ref={map}
       provider={provider}
       region={region}
-      onRegionChangeComplete={(moved, { isGesture }) => isGesture !== false && onMove?.(moved)}
+      onRegionChangeComplete={(moved, { isGesture }) => {
+        // Apple's map doesn't tell gestures: there a move is what leads away from the region.
+        if (isGoogles ? isGesture : !isSamePlace(moved, region)) onMove?.(moved);
+      }}
       onMapReady={() => setReady(true)}
       showsUserLocation={showsUserLocation}
       style={style}

@@ -1,6 +1,7 @@
 import { Overlay, type PigeonProps, Map as Tiles } from "pigeon-maps";
 import { useEffect, useRef, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
+import { isSamePlace, near } from "./isSamePlace";
 import type { MapPoint, MapRegion, MapRoute, MapViewComponent } from "./MapView.types";
 
 const NO_MARGINS = { horizontal: 0, vertical: 0 };
@@ -51,8 +52,7 @@ export const MapView: MapViewComponent = (props) => {
             bounds: { ne, sw },
             initial,
           }) => {
-            const isOurs =
-              near(latitude, center[0]) && near(longitude, center[1]) && near(newZoom, zoom ?? newZoom);
+            const isOurs = isSamePlace({ latitude, longitude }, shown) && near(newZoom, zoom ?? newZoom);
             if (initial || isOurs) return;
             moved.current = {
               latitude,
@@ -142,8 +142,6 @@ function useOwnPosition(isWanted: boolean) {
 }
 
 type Size = { width: number; height: number };
-
-const near = (one: number, other: number) => Math.abs(one - other) < 0.0002;
 
 function regionAround(points: MapPoint[]): MapRegion {
   const latitudes = points.map(({ latitude }) => latitude);
