@@ -1,7 +1,8 @@
 import "../../../scripts/jest/spanish";
 import { queryClient } from "@domain/queryClient";
+import { platformOS } from "@lib/utils/platformOS";
 import { Routes } from "@navigation/RootNavigation";
-import { fireEvent, screen } from "@testing-library/react";
+import { fireEvent, screen, waitFor } from "@testing-library/react";
 import { openScreens } from "../../../scripts/jest/openScreens";
 import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
 import { signIn } from "../../../scripts/jest/signIn";
@@ -47,4 +48,15 @@ test("without a card to show, as from a link, it shows the first", async () => {
   openPoints();
   await screen.findByRole("button", { name: "Tarjeta *4417" });
   await screen.findByText("11,089.00");
+});
+
+test("Android's list of cards closes with the back key, and the points stay", async () => {
+  openPoints("sc-vanta-4417");
+  const selector = await screen.findByRole("button", { name: "Tarjeta *4417" });
+  jest.replaceProperty(platformOS, "isAndroid", true as false);
+  fireEvent.click(selector);
+  await screen.findByRole("button", { name: "Tarjeta *2806" });
+  fireEvent.keyUp(window, { key: "Escape" });
+  await waitFor(() => expect(screen.queryByRole("button", { name: "Tarjeta *2806" })).toBeNull());
+  screen.getByRole("button", { name: "Tarjeta *4417" });
 });
