@@ -120,7 +120,10 @@ const getters = Object.entries({ ...ownModules, ...packages }).map(([name, get])
 
 /**
  * All that delivered components may import, and nothing else: these names are a contract with the content
- * server. Behind getters, because the bundler loads a module where it is first used: the start pays for none.
+ * server. So is the form of the code: phones compile it without block scoping (closures in a `for (let …)` all see
+ * the last value) and can't compile async generators, so publishers send ES5 loops and no async generators.
+ *
+ * Behind getters, because the bundler loads a module where it is first used: the start pays for none.
  */
 export const dependenciesMap: Modules = Object.defineProperties(
   { ...iconFonts },
