@@ -18,4 +18,5 @@ export const textField: TextField = {
   floatingLabel: { dataSet } as object,
   searchInput: { inputMode: "search" },
   keepsFocus: { onMouseDown } as object,
+  autoComplete: (word) => word,
 };

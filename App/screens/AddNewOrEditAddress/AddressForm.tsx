@@ -7,11 +7,11 @@ import { FTextInput } from "@components/DesignSystem/FTextInput/FTextInput";
 import KeyboardAwareScrollView from "@components/DesignSystem/KeyboardAwareScrollView/KeyboardAwareScrollView";
 import { LoaderContainerComponent } from "@components/DesignSystem/LoaderContainerComponent/LoaderContainerComponent";
 import type { PageSheetHandle } from "@components/DesignSystem/PageSheet/PageSheet";
+import { PhoneField } from "@components/DesignSystem/PhoneField/PhoneField";
 import { TextInput } from "@components/DesignSystem/TextInput/TextInput";
 import { TouchableOpacityUnderline } from "@components/DesignSystem/TouchableOpacityUnderline/TouchableOpacityUnderline";
 import { settings } from "@config/settings";
 import { useFieldOrder } from "@hooks/useFieldOrder";
-import { AppConstants } from "@lib/AppConstants";
 import type { AddressFormValues } from "@lib/address/addressForm";
 import { normalizeAddressByZipCode } from "@lib/address/normalizeAddressByZipCode";
 import { openUrl } from "@lib/links/openUrl";
@@ -21,7 +21,6 @@ import type { FormikProps } from "formik";
 import { useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
-import MaskInput from "react-native-mask-input";
 import { LONGEST } from "./getValidationSchema";
 import { usePlaceOfZipCode } from "./usePlaceOfZipCode";
 
@@ -96,16 +95,7 @@ export function AddressForm({ formProps, isPrimary, onPrimaryChange, edited, onC
           <FTextInput {...field("secondName", "secondName", { ...name, autoComplete: "additional-name" })} />
           <FTextInput required {...field("lastName", "lastName", { ...name, autoComplete: "family-name" })} />
           <FTextInput {...field("mothersLastName", "mothersLastName", name)} />
-          <FTextInput
-            required
-            {...field("phone", "phoneNumber", {
-              keyboardType: "number-pad",
-              autoComplete: "tel-national",
-              mask: [...AppConstants.PHONE_NUMBER_INPUT_MASK],
-              placeholderFillCharacter: "",
-            })}
-            inputComponent={MaskInput}
-          />
+          <PhoneField {...field("phone", "phoneNumber")} />
           <FTextInput
             required
             {...field("postalCode_as_zip", "zipCode", {

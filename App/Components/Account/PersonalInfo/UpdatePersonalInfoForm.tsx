@@ -8,8 +8,9 @@ import { Formik, type FormikProps } from "formik";
 import type { Ref } from "react";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
-import MaskInput, { formatWithMask, type MaskInputProps } from "react-native-mask-input";
+import { formatWithMask, type MaskInputProps } from "react-native-mask-input";
 import { FTextInput } from "../../DesignSystem/FTextInput/FTextInput";
+import { PhoneField } from "../../DesignSystem/PhoneField/PhoneField";
 import { LONGEST_NAME } from "../SignIn/registration";
 import { type PersonalInfoValues, personalInfoFields, personalInfoRules } from "./personalInfo";
 
@@ -55,14 +56,9 @@ export function UpdatePersonalInfoForm({ user, onSubmit, formRef }: UpdatePerson
             <FTextInput {...name("secondName", "second_name", "additional-name")} />
             <FTextInput required {...name("lastName", "last_name", "family-name")} />
             <FTextInput {...name("mothersName", "mothers_name", "off")} />
-            <FTextInput
-              required
+            <PhoneField
               label={t("form.label.phoneNumber")}
-              inputComponent={MaskInput}
               {...field("phoneHome", "phone_number", {
-                keyboardType: "number-pad",
-                autoComplete: "tel-national",
-                mask,
                 placeholderFillCharacter: "5",
                 returnKeyType: "next",
                 submitBehavior: "submit",

@@ -1,6 +1,5 @@
 import { useFieldOrder } from "@hooks/useFieldOrder";
 import { useOneAtATime } from "@hooks/useOneAtATime";
-import { AppConstants } from "@lib/AppConstants";
 import { tailwind } from "@lib/tailwind";
 import { RegisterFormIds } from "@lib/testIds";
 import { testProperties } from "@lib/testProperties";
@@ -8,12 +7,12 @@ import { validateWith } from "@lib/validateWith";
 import { Formik, type FormikHelpers } from "formik";
 import { useTranslation } from "react-i18next";
 import { Keyboard, View } from "react-native";
-import MaskInput from "react-native-mask-input";
 import { Button } from "../../DesignSystem/Button/Button";
 import { FCheckbox } from "../../DesignSystem/FCheckbox/FCheckbox";
 import { FTextInput } from "../../DesignSystem/FTextInput/FTextInput";
 import KeyboardAwareScrollView from "../../DesignSystem/KeyboardAwareScrollView/KeyboardAwareScrollView";
 import { PasswordRulesPlaceholder } from "../../DesignSystem/PasswordRulesPlaceholder/PasswordRulesPlaceholder";
+import { PhoneField } from "../../DesignSystem/PhoneField/PhoneField";
 import { ConsentField } from "./ConsentField";
 import { PasswordField } from "./PasswordField";
 import { emptyRegistration, LONGEST_NAME, type RegistrationValues, registrationRules } from "./registration";
@@ -76,15 +75,8 @@ export function RegisterForm({
                   ...testProperties(RegisterFormIds.lastNameField),
                 })}
               />
-              <FTextInput
-                {...field("phoneNumber", {
-                  keyboardType: "number-pad",
-                  autoComplete: "tel-national",
-                  mask: [...AppConstants.PHONE_NUMBER_INPUT_MASK],
-                  placeholderFillCharacter: "",
-                  ...testProperties(RegisterFormIds.phoneField),
-                })}
-                inputComponent={MaskInput}
+              <PhoneField
+                {...field("phoneNumber", testProperties(RegisterFormIds.phoneField))}
                 helperText={t("createAccount.phoneHelperText")}
               />
               <FTextInput

@@ -1,3 +1,4 @@
+import { textField } from "@platform/textField";
 import { Colors } from "@themes";
 import { type ComponentRef, type ReactNode, type Ref, useEffect, useEffectEvent, useState } from "react";
 import {
@@ -86,6 +87,7 @@ export function LegacyInput({
   errorProps,
   testID,
   style,
+  autoComplete,
   ...input
 }: LegacyInputProps) {
   const { values, errors, touched, setFieldTouched, setFieldValue } = formProps;
@@ -109,6 +111,7 @@ export function LegacyInput({
           aria-invalid={!!error}
           placeholderTextColor={Colors.grey}
           {...input}
+          autoComplete={textField.autoComplete(autoComplete)}
           testID={testID}
           value={String(read(values, name) ?? "")}
           onChangeText={(text) => {

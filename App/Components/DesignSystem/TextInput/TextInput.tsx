@@ -62,7 +62,7 @@ export function TextInput({
   onBlur,
   onSubmitEditing,
 }: TextInputProps) {
-  const { autoFocus = false, secureTextEntry = false, ...ownInputProps } = inputProps;
+  const { autoFocus = false, secureTextEntry = false, autoComplete = "off", ...ownInputProps } = inputProps;
   const [focused, setFocused] = useState(false);
   const { fontScale } = useWindowDimensions();
   const labelStyle = useFloatingLabel(!!value || focused, fontScale);
@@ -106,7 +106,7 @@ export function TextInput({
             ref={input}
             value={value}
             autoCapitalize={caps ? "characters" : "none"}
-            autoComplete="off"
+            autoComplete={textField.autoComplete(autoComplete)}
             autoCorrect={false}
             editable={!disabled}
             selectionColor={Colors.black}

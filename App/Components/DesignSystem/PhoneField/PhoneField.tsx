@@ -1,0 +1,30 @@
+import { AppConstants } from "@lib/AppConstants";
+import type { FormikValues } from "formik";
+import type { ComponentProps } from "react";
+import { TextInput } from "react-native";
+import { type MaskInputProps, useMaskedInputProps } from "react-native-mask-input";
+import { FTextInput } from "../FTextInput/FTextInput";
+
+const mask = [...AppConstants.PHONE_NUMBER_INPUT_MASK];
+
+/** A form's phone number, of ten digits. */
+export const PhoneField = <Values extends FormikValues>(props: ComponentProps<typeof FTextInput<Values>>) => (
+  <FTextInput<Values>
+    {...props}
+    required
+    inputComponent={PhoneInput}
+    inputProps={{ keyboardType: "number-pad", autoComplete: "tel-national", ...props.inputProps }}
+  />
+);
+
+function PhoneInput({ value, onChangeText, placeholderFillCharacter = "", ...props }: MaskInputProps) {
+  const masked = useMaskedInputProps({ value, onChangeText, mask, placeholderFillCharacter });
+  return (
+    <TextInput
+      {...masked}
+      {...props}
+      // An iPhone fills in the number with its country's code: the mask would take that for the first digits.
+      onChangeText={(text) => masked.onChangeText(text.replace(/^\s*\+52\s*1?/, ""))}
+    />
+  );
+}
