@@ -1,5 +1,6 @@
 export type WebCookie = {
   name: string;
+  /** As the server writes it, encoded or not. */
   value: string;
   path?: string;
   domain?: string;

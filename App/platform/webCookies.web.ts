@@ -13,7 +13,7 @@ export const webCookies: WebCookies = {
   },
   async set(url, { name, value, path = "/", expires, maxAge, sameSite }) {
     if (new URL(url).hostname !== location.hostname) return;
-    const parts = [`${name}=${encodeURIComponent(value)}`, `path=${path}`];
+    const parts = [`${name}=${value}`, `path=${path}`];
     if (expires) parts.push(`expires=${new Date(expires).toUTCString()}`);
     if (maxAge !== undefined) parts.push(`max-age=${maxAge}`);
     if (sameSite) parts.push(`samesite=${sameSite}`);

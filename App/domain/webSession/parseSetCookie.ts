@@ -12,7 +12,7 @@ export function parseSetCookie(header: string): WebCookie[] {
 function parseCookie(text: string): WebCookie {
   const [pair = "", ...attributes] = text.split(";");
   const [name, value] = pair.includes("=") ? halves(pair) : ["", pair];
-  const cookie: WebCookie = { name, value: decoded(value) };
+  const cookie: WebCookie = { name, value };
   for (const attribute of attributes) {
     const [key, setting] = halves(attribute);
     switch (key.toLowerCase()) {
@@ -48,12 +48,4 @@ function parseCookie(text: string): WebCookie {
 function halves(text: string): [string, string] {
   const [before = "", ...after] = text.split("=");
   return [before.trim(), after.join("=").trim()];
-}
-
-function decoded(text: string) {
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    return text;
-  }
 }

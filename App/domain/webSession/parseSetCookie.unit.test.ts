@@ -2,12 +2,12 @@ import { parseSetCookie } from "./parseSetCookie";
 
 test("two cookies in one header, the first with a comma in its date", () => {
   const header =
-    "dwsid=a%3Db==; Expires=Wed, 21 Oct 2026 07:28:00 GMT; Path=/; HttpOnly; SameSite=Lax, sid=%zz; secure; domain=shop.test";
+    "dwsid=a%3Bb==; Expires=Wed, 21 Oct 2026 07:28:00 GMT; Path=/; HttpOnly; SameSite=Lax, sid=%zz; secure; domain=shop.test";
 
   expect(parseSetCookie(header)).toEqual([
     {
       name: "dwsid",
-      value: "a=b==",
+      value: "a%3Bb==",
       expires: "2026-10-21T07:28:00.000Z",
       path: "/",
       httpOnly: true,
