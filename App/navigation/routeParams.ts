@@ -56,7 +56,7 @@ type ScreenParams = {
   Favorites: undefined;
 
   Bag: undefined;
-  WebCheckout: { onCheckoutError?: (text: string) => void } | undefined;
+  WebCheckout: undefined;
   Checkout: undefined;
   CheckoutConfirmation: undefined;
   SelectGift: { bonusDiscountLineItemId: string; appliedBonusProducts?: string[] };

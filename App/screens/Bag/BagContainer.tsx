@@ -14,6 +14,7 @@ import {
   useBag,
   useRemoveCouponFromBasket,
 } from "@domain/bag";
+import { checkoutEvents } from "@domain/bag/checkoutEvents";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { useViewCartAnalytics } from "@hooks/useViewCartAnalytics";
 import { noop } from "@lib/noop";
@@ -21,7 +22,7 @@ import { tailwind } from "@lib/tailwind";
 import { Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";
 import { AsyncStorageKeys, useAsyncStorageBoolean } from "@storage";
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { type FlatList, View } from "react-native";
 import { BagErrors } from "./BagErrors";
 import { BagFooter } from "./BagFooter";
@@ -54,12 +55,14 @@ export function BagContainer({ navigation }: ScreenProps<"Bag">) {
   const refresh = () => refreshBag().catch(noop);
   const openCheckout = () => {
     setCheckoutError(""); // of the attempt before: it must not stand over a bag that is paid now
-    const onCheckoutError = (text: string) => void refresh().then(() => setCheckoutError(text));
     navigation.navigate(Routes.Main, {
       screen: Routes.BagNavigation,
-      params: { screen: Routes.WebCheckout, params: { onCheckoutError } },
+      params: { screen: Routes.WebCheckout },
     });
   };
+  const showRefusal = useEffectEvent((text: string) => void refresh().then(() => setCheckoutError(text)));
+  useEffect(() => checkoutEvents.on("refused", (text) => showRefusal(text)), []);
+
   const { isCheckoutPending, requestCheckout } = useCheckoutGate(isBlocked, () =>
     isGuest ? signInSheet.current?.open() : openCheckout(),
   );

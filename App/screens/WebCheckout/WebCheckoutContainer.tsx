@@ -4,6 +4,7 @@ import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { LoadFailure } from "@components/LoadFailure/LoadFailure";
 import { getEnvironmentValues } from "@config/appConfig";
 import { bagKeys, useBag } from "@domain/bag";
+import { checkoutEvents } from "@domain/bag/checkoutEvents";
 import { queryClient } from "@domain/queryClient";
 import { isStorefront } from "@domain/webSession/isStorefront";
 import { noop } from "@lib/noop";
@@ -21,7 +22,7 @@ import { OrderReceived } from "./OrderReceived";
 import { useIsOrdered } from "./useIsOrdered";
 
 /** The storefront's checkout pages. Where they lead tells the app how the order went. */
-export function WebCheckoutContainer({ navigation, route }: ScreenProps<"WebCheckout">) {
+export function WebCheckoutContainer({ navigation }: ScreenProps<"WebCheckout">) {
   const { t } = useTranslation();
   const { refreshBag } = useBag();
   const isOrdered = useIsOrdered();
@@ -60,8 +61,7 @@ export function WebCheckoutContainer({ navigation, route }: ScreenProps<"WebChec
     if (!error) return;
     void findOut(() => {
       // A link may have opened the checkout without the bag.
-      const { onCheckoutError = ToastHelper.error } = route.params ?? {};
-      onCheckoutError(error);
+      if (!checkoutEvents.emit("refused", error)) ToastHelper.error(error);
       if (navigation.isFocused()) navigation.dispatch(StackActions.popTo(Routes.Bag));
     });
   };

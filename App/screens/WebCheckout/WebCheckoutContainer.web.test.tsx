@@ -1,5 +1,6 @@
 import "@locales/i18n";
 import { BagContext } from "@domain/bag";
+import { checkoutEvents } from "@domain/bag/checkoutEvents";
 import { navigationRef } from "@navigation/RootNavigation";
 import { NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
@@ -44,14 +45,14 @@ function App() {
 }
 
 /** Opens the checkout above the bag. `visit` is the page that goes to an address. */
-async function openCheckout(params?: object) {
+async function openCheckout() {
   const { sessions } = openSandbox().world;
   await setToken(sessions.openGuest("guest-1").token);
   refreshBag.mockClear();
   jest.spyOn(console, "error").mockImplementation(); // jsdom's frames can't go back from a refused page
   const { container } = render(<App />);
   await waitFor(() => expect(navigationRef.isReady()).toBe(true));
-  const route = { name: "WebCheckout", params };
+  const route = { name: "WebCheckout" };
   act(() =>
     navigationRef.resetRoot({ routes: [{ name: "Main", state: { routes: [{ name: "Bag" }, route] } }] }),
   );
@@ -101,12 +102,13 @@ test("the bag is done with once for each confirmed order, and only when the shop
 });
 
 test("an error of the checkout leads back to the bag, which hears its text", async () => {
-  const onCheckoutError = jest.fn();
-  jest.spyOn(console, "warn").mockImplementation(); // a callback can't be kept with the navigation's state
-  const { tell } = await openCheckout({ onCheckoutError });
+  const hear = jest.fn();
+  const stopListening = checkoutEvents.on("refused", hear);
+  const { tell } = await openCheckout();
 
   await tell({ checkoutErrorMessage: "Sin existencias" });
 
   await waitFor(() => expect(openScreens()).toEqual(["Main", "Bag"]));
-  expect(onCheckoutError).toHaveBeenCalledWith("Sin existencias");
+  expect(hear).toHaveBeenCalledWith("Sin existencias");
+  stopListening();
 });

@@ -1,0 +1,4 @@
+import { createEventEmitter } from "@lib/createEventEmitter";
+
+/** The checkout's way to tell the bag what the shop's pages refuse, in their words. */
+export const checkoutEvents = createEventEmitter<"refused", string>();
