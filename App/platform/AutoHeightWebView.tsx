@@ -1,4 +1,6 @@
+import { Paths } from "expo-file-system";
 import { useState } from "react";
+import { Platform } from "react-native";
 import type { AutoHeightWebViewComponent } from "./AutoHeightWebView.types";
 import { WebView } from "./WebView";
 
@@ -12,19 +14,17 @@ new ResizeObserver(([{ target }]) =>
 ).observe(document.documentElement);
 true;`;
 
+/** Where the app's own fonts lie: a page gets no files but those beside its address. */
+const baseUrl = Platform.OS === "android" ? "file:///android_asset/" : Paths.bundle.uri;
+
 export const AutoHeightWebView: AutoHeightWebViewComponent = ({ html, width, onLinkPress, testID }) => {
   const [height, setHeight] = useState(0);
   return (
     <WebView
-      source={{ html, baseUrl: "" }}
-      originWhitelist={["*"]}
+      source={{ html, baseUrl }}
       injectedJavaScript={JOIN_SCREEN}
       onMessage={({ nativeEvent }) => setHeight((before) => heightIn(nativeEvent.data) ?? before)}
-      onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
-        if (isTopFrame === false || url.startsWith("about:")) return true;
-        onLinkPress(url);
-        return false;
-      }}
+      onLinkPress={onLinkPress}
       scrollEnabled={false}
       // The text only; an empty page would flash white or grey.
       style={{ width, height, backgroundColor: "transparent" }}

@@ -4,8 +4,8 @@ export type AutoHeightWebViewProps = {
   /** The page's text. */
   html: string;
   width: number;
-  /** A link never opens in the page's place. */
-  onLinkPress: (url: string) => void;
+  /** A link never opens in the page's place. Gives it as written, mere paths too. */
+  onLinkPress: (link: string) => void;
   testID?: string;
 };
 

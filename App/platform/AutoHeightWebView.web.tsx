@@ -13,13 +13,12 @@ export const AutoHeightWebView: AutoHeightWebViewComponent = ({ html, width, onL
       if (frame.current) frame.current.style.height = `${page.documentElement.offsetHeight}px`;
     }).observe(page.documentElement);
     page.addEventListener("click", (event) => {
-      const link = (event.target as Element).closest("a");
-      const href = link?.getAttribute("href");
-      if (!link || !href) return;
+      const href = (event.target as Element).closest("a")?.getAttribute("href");
+      if (!href) return;
       event.preventDefault();
       // The browser would look for a place in the text at the app's own address.
       if (href.startsWith("#")) page.getElementById(href.slice(1))?.scrollIntoView();
-      else onLinkPress(link.href);
+      else onLinkPress(href);
     });
   };
 

@@ -1,4 +1,76 @@
+import { type ComponentRef, useImperativeHandle, useRef } from "react";
+import { Linking, Platform } from "react-native";
 import { WebView as NativeWebView } from "react-native-webview";
-import type { WebViewComponent } from "./WebView.types";
+import type { WebViewComponent, WebViewProps } from "./WebView.types";
 
-export const WebView: WebViewComponent = NativeWebView<object>;
+/** All requests come to `mayLoad`: the library would ask the system for apps, and Android 11 denies having any. */
+const anywhere = ["*"];
+
+/** What a page writes itself: banks show their questions in such frames. As a whole page it could pass for any other. */
+const WRITTEN = /^(about:srcdoc|blob:|data:)/i;
+
+/** A text as it first loads, which takes its folder's address, and the places in it. */
+const TEXT = /^(about:|file:.*\/(#|$))/i;
+
+/** A text has no address: a phone drops the links to mere paths unless the page hands them over. */
+const TELL_PATHS = `addEventListener("click", (event) => {
+  const link = event.target.closest("a[href^='/']");
+  if (!link || event.defaultPrevented) return;
+  event.preventDefault();
+  ReactNativeWebView.postMessage(link.getAttribute("href"));
+});
+true;`;
+
+type Page = ComponentRef<typeof NativeWebView<object>>;
+type Requested = Parameters<NonNullable<WebViewProps["onShouldStartLoadWithRequest"]>>[0];
+
+export const WebView: WebViewComponent = ({ ref, onLinkPress, onShouldStartLoadWithRequest, ...props }) => {
+  const page = useRef<Page>(null);
+  useImperativeHandle(ref, () => page.current as Page);
+
+  const mayLoad = (request: Requested) => {
+    const { url, isTopFrame } = request;
+    if (WRITTEN.test(url)) return isTopFrame === false;
+    if (onLinkPress && isTopFrame !== false) {
+      if (TEXT.test(url)) return true;
+      // Android doesn't wait long for an answer, and begins to load it.
+      page.current?.stopLoading();
+      onLinkPress(url);
+      return false;
+    }
+    if (/^(https?|about):/i.test(url)) return onShouldStartLoadWithRequest?.(request) ?? true;
+    // A page that looks for an app in vain has its own way on.
+    Linking.openURL(url).catch(() => undefined);
+    return false;
+  };
+
+  /** An iPhone tells of a page before it asks for it, and says that nothing loads. */
+  const announced = useRef<object>(undefined);
+  const announce: WebViewProps["onLoadStart"] = (event) => {
+    if (Platform.OS === "ios") announced.current = event.nativeEvent;
+    props.onLoadStart?.(event);
+  };
+  const tellState: WebViewProps["onNavigationStateChange"] = (state) =>
+    props.onNavigationStateChange?.(state === announced.current ? { ...state, loading: true } : state);
+
+  const text: WebViewProps | undefined = onLinkPress && {
+    setSupportMultipleWindows: false,
+    injectedJavaScript: `${TELL_PATHS}\n${props.injectedJavaScript ?? ""}`,
+    onMessage: (event) => {
+      const { data } = event.nativeEvent;
+      if (data.startsWith("/")) onLinkPress(data);
+      else props.onMessage?.(event);
+    },
+  };
+  return (
+    <NativeWebView<object>
+      {...props}
+      {...text}
+      ref={page}
+      originWhitelist={anywhere}
+      onShouldStartLoadWithRequest={mayLoad}
+      onLoadStart={announce}
+      onNavigationStateChange={tellState}
+    />
+  );
+};

@@ -90,6 +90,7 @@ export const WebView: WebViewComponent = ({ ref, source, ...props }) => {
       else props.onMessage?.(event({ data, url: shown.current?.url ?? "" }));
     };
     const follow = (url: string) => {
+      if (props.onLinkPress) return props.onLinkPress(url);
       if (props.onShouldStartLoadWithRequest?.(state(url, true)) === false) return;
       next.current = url;
       props.onNavigationStateChange?.(state(url, true));

@@ -4,6 +4,12 @@ import type { Redirects } from "@domain/content/redirects";
 /** What the app's own links begin with. It writes its links with the first. */
 export const LINKING_PREFIXES = [...AppConfig.linkingProtocols];
 
+/** A link as people write it into a text: without its scheme, or a mere path of the shop. */
+export function completeLink(link: string) {
+  if (link.startsWith("//")) return `https:${link}`;
+  return link.startsWith("/") ? LINKING_PREFIXES[0] + link.slice(1) : link;
+}
+
 export const stringHasScheme = (text: string) => text.includes("://");
 
 export function isUniversalLink(url: string) {

@@ -21,7 +21,6 @@ export function CreditPaymentWebViewContainer(props: ScreenProps<"CreditPaymentW
       {html ? (
         <WebView
           source={{ html: buildHtml(html) }}
-          originWhitelist={["*"]}
           javaScriptEnabled
           onMessage={({ nativeEvent }) => hear(nativeEvent.data)}
           style={tailwind`flex-1`}

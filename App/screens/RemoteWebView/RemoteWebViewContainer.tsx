@@ -13,8 +13,6 @@ import { Metrics } from "@themes/Metrics";
 import { useCallback } from "react";
 import { ZelvorWebView } from "./ZelvorWebView";
 
-const anywhere = ["*"];
-
 /** A page that the content team wrote, under its own name. */
 export function RemoteWebViewContainer({ navigation, route }: ScreenProps<"RemoteWebView">) {
   const { slug, firebaseAnalyticsScreenName } = route.params;
@@ -40,7 +38,6 @@ export function RemoteWebViewContainer({ navigation, route }: ScreenProps<"Remot
     return (
       <ZelvorWebView
         source={{ html: documentOf(code) }}
-        originWhitelist={anywhere}
         accessibilityLabel={name}
         startInLoadingState
         renderLoading={() => <Loader />}

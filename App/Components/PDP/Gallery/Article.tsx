@@ -1,0 +1,25 @@
+import { useOpenLink } from "@hooks/useOpenLink";
+import { completeLink } from "@navigation/linking/urlToPath";
+import { AutoHeightWebView } from "@platform/AutoHeightWebView";
+import { useNavigation } from "@react-navigation/native";
+import { Fonts } from "@themes/Fonts";
+import { articleHtml } from "./articleHtml";
+
+type ArticleProps = {
+  /** HTML */
+  body: string;
+  fontFamily?: string;
+  width: number;
+  /** The reader follows a link. */
+  onLeave?: () => void;
+};
+
+/** Formatted text of the shop's editors, among the app's own. */
+export function Article({ body, fontFamily = Fonts.type.gothamBook, width, onLeave }: ArticleProps) {
+  const openLink = useOpenLink(useNavigation());
+  const follow = (link: string) => {
+    onLeave?.();
+    void openLink(completeLink(link));
+  };
+  return <AutoHeightWebView html={articleHtml({ body, fontFamily })} width={width} onLinkPress={follow} />;
+}

@@ -1,0 +1,65 @@
+import { render } from "@testing-library/react-native";
+import { Linking } from "react-native";
+import { WebView } from "./WebView";
+import type { WebViewProps } from "./WebView.types";
+
+const mockPage = jest.fn();
+jest.mock("react-native-webview", () => ({
+  WebView: (props: object) => {
+    mockPage(props);
+    return null;
+  },
+}));
+
+const outside = jest.spyOn(Linking, "openURL").mockRejectedValue(new Error("No such app"));
+const page = () => mockPage.mock.lastCall?.[0] as Required<WebViewProps>;
+const request = (url: string, isTopFrame?: boolean) =>
+  page().onShouldStartLoadWithRequest({ url, isTopFrame } as never);
+
+test.each([
+  ["https://tienda.test/", true, true, []],
+  ["about:srcdoc", true, false, []],
+  ["blob:https://banco.test/1", true, false, []],
+  ["data:text/html,x", true, false, []],
+  ["whatsapp://send?text=https://tienda.test", false, false, ["whatsapp://send?text=https://tienda.test"]],
+])("%s loads in a frame: %p; as the whole page: %p; opens outside: %p", async (url, frame, whole, apps) => {
+  await render(<WebView source={{ uri: "https://tienda.test" }} />);
+  expect(request(url, false)).toBe(frame);
+  outside.mockClear();
+  expect(request(url, true)).toBe(whole);
+  expect(request(url)).toBe(whole); // Android doesn't say which it is
+  expect(new Set(outside.mock.calls.flat())).toEqual(new Set(apps));
+});
+
+test("the links of a text are handed over; the text, its places and its frames load", async () => {
+  const onLinkPress = jest.fn();
+  await render(<WebView source={{ html: "" }} onLinkPress={onLinkPress} />);
+
+  const bundle = "file:///app/Tienda.app/";
+  expect(["about:blank", bundle, `${bundle}#tallas`].map((url) => request(url, true))).toEqual([
+    true,
+    true,
+    true,
+  ]);
+  expect(request("https://video.test/", false)).toBe(true);
+  expect(request("tel:555", true)).toBe(false);
+  page().onMessage({ nativeEvent: { data: "/ropa" } } as never);
+
+  expect(onLinkPress.mock.calls).toEqual([["tel:555"], ["/ropa"]]);
+});
+
+test("a page that is only announced counts as loading", async () => {
+  const loading: boolean[] = [];
+  await render(
+    <WebView
+      source={{ uri: "https://tienda.test" }}
+      onNavigationStateChange={(state) => loading.push(state.loading)}
+    />,
+  );
+  const start = { url: "https://tienda.test/confirmar", loading: false };
+  page().onLoadStart({ nativeEvent: start } as never);
+  page().onNavigationStateChange(start as never);
+  page().onNavigationStateChange({ ...start } as never);
+
+  expect(loading).toEqual([true, false]);
+});
