@@ -27,7 +27,7 @@ test.each([
   expect(request(url, false)).toBe(frame);
   outside.mockClear();
   expect(request(url, true)).toBe(whole);
-  expect(request(url)).toBe(whole); // Android doesn't say which it is
+  expect(request(url)).toBe(frame || whole); // Android doesn't say which it is
   expect(new Set(outside.mock.calls.flat())).toEqual(new Set(apps));
 });
 

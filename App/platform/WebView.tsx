@@ -30,7 +30,8 @@ export const WebView: WebViewComponent = ({ ref, onLinkPress, onShouldStartLoadW
 
   const mayLoad = (request: Requested) => {
     const { url, isTopFrame } = request;
-    if (WRITTEN.test(url)) return isTopFrame === false;
+    // Android doesn't say which frame asks.
+    if (WRITTEN.test(url)) return !isTopFrame;
     if (onLinkPress && isTopFrame !== false) {
       if (TEXT.test(url)) return true;
       // Android doesn't wait long for an answer, and begins to load it.

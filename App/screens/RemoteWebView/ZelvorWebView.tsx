@@ -27,7 +27,8 @@ export function ZelvorWebView(props: Omit<WebViewProps, "onLinkPress">) {
     if (SYSTEM_LINK.test(url)) {
       void openInSystem(url);
     } else if (isAppLink(url)) {
-      if (!link.startsWith("/") && navigation.canGoBack()) navigation.goBack();
+      // What a mere path leads to opens above this page.
+      if (!/^\/(?!\/)/.test(link) && navigation.canGoBack()) navigation.goBack();
       void openLink(url);
     } else {
       void openUrl(url);
