@@ -18,7 +18,7 @@ export type WebViewProps = Omit<NativeProps, "originWhitelist"> & {
 
 /**
  * A web page inside the app. Its links open in its place, those to apps outside; `onShouldStartLoadWithRequest`
- * is asked about addresses of the web alone. In the browser it stands in a sandboxed frame and works by messages: pages of
- * a foreign site are shown, but don't answer to scripts and tell nothing.
+ * is asked about addresses of the web alone. In the browser it stands in a sandboxed frame and works by
+ * messages: pages of a foreign site are shown, but don't answer to scripts and tell nothing.
  */
 export type WebViewComponent = ComponentType<WebViewProps>;
