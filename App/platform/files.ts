@@ -3,21 +3,18 @@ import { File, Paths } from "expo-file-system";
 import { shareAsync } from "expo-sharing";
 import { Platform, Share } from "react-native";
 import type { Files } from "./files.types";
+import { inTime } from "./inTime";
 
 export const files: Files = {
-  async download(url, name, { headers, timeLimit } = {}) {
-    const late = new AbortController();
-    const timer = timeLimit === undefined ? undefined : setTimeout(() => late.abort(), timeLimit);
-    try {
-      const response = await fetch(url, { headers, signal: late.signal });
+  download: (url, name, { headers, timeLimit }) =>
+    inTime(timeLimit, async (signal) => {
+      const response = await fetch(url, { headers, signal });
+      const body = await response.bytes();
       // Names are made from delivered texts: they mustn't lead to another folder.
       const file = new File(Paths.document, name.replace(/[/\\]/g, "-"));
-      await file.write(await response.bytes());
+      await file.write(body);
       return { uri: file.uri, status: response.status, headers: Object.fromEntries(response.headers) };
-    } finally {
-      clearTimeout(timer);
-    }
-  },
+    }),
   async share(uri, { name, type }) {
     if (Platform.OS === "ios") {
       const { action } = await Share.share({ url: uri });

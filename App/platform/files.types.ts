@@ -14,7 +14,7 @@ export type Files = {
   download(
     url: string,
     name: string,
-    options?: { headers?: Record<string, string>; timeLimit?: number },
+    options: { headers?: Record<string, string>; timeLimit: number },
   ): Promise<DownloadedFile>;
   /** Ends when the system's share sheet is closed. Android doesn't tell when nothing was shared. */
   share(uri: string, options: { name: string; type: string }): Promise<"shared" | "dismissed">;

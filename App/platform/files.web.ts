@@ -1,13 +1,14 @@
 import type { Files } from "./files.types";
+import { inTime } from "./inTime";
 
 /** The browser keeps downloads for us until the page closes or they are removed. */
 export const files: Files = {
-  async download(url, _name, { headers, timeLimit } = {}) {
-    const signal = timeLimit === undefined ? undefined : AbortSignal.timeout(timeLimit);
-    const response = await fetch(url, { headers, signal });
-    const uri = URL.createObjectURL(await response.blob());
-    return { uri, status: response.status, headers: Object.fromEntries(response.headers) };
-  },
+  download: (url, _name, { headers, timeLimit }) =>
+    inTime(timeLimit, async (signal) => {
+      const response = await fetch(url, { headers, signal });
+      const uri = URL.createObjectURL(await response.blob());
+      return { uri, status: response.status, headers: Object.fromEntries(response.headers) };
+    }),
   async share(uri, { name, type }) {
     const file = new File([await (await fetch(uri)).blob()], name, { type });
     if (!navigator.canShare?.({ files: [file] })) {

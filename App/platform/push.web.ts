@@ -1,3 +1,4 @@
+import { fetchWithTimeout } from "./fetchWithTimeout";
 import type { Push, PushEvents } from "./push.types";
 
 /** A message as the sandbox sends it. */
@@ -96,7 +97,7 @@ const loadQuietly = () => load().catch(() => {});
 
 async function load() {
   if (!process.env.EXPO_PUBLIC_SANDBOX) return;
-  const response = await fetch(`${process.env.EXPO_PUBLIC_SANDBOX}/sandbox/api/push/messages`);
+  const response = await fetchWithTimeout(`${process.env.EXPO_PUBLIC_SANDBOX}/sandbox/api/push/messages`);
   if (!response.ok) throw new Error(`The message centre answered ${response.status}`);
   sent = await response.json();
   emitUpdate();

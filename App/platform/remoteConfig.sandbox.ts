@@ -1,3 +1,4 @@
+import { fetchWithTimeout } from "./fetchWithTimeout";
 import type { RemoteConfig, RemoteValues } from "./remoteConfig.types";
 
 const LONGEST_WAIT = 5_000;
@@ -12,15 +13,11 @@ export const sandboxConfig = (sandbox: string | undefined): RemoteConfig => ({
   async load(values) {
     defaults = values;
     if (!sandbox) return;
-    const late = new AbortController();
-    const timer = setTimeout(() => late.abort(), LONGEST_WAIT);
     try {
-      const response = await fetch(`${sandbox}/sandbox/api/remote-config`, { signal: late.signal });
+      const response = await fetchWithTimeout(`${sandbox}/sandbox/api/remote-config`, {}, LONGEST_WAIT);
       if (response.ok) fetched = await response.json();
     } catch {
       // The defaults hold.
-    } finally {
-      clearTimeout(timer);
     }
   },
   getString: (key) => String(read(key)),

@@ -7,11 +7,12 @@ import { noop } from "../noop";
 
 const NO_PDF = "File not in PDF format or corrupted";
 const PDF = "application/pdf";
+const LONGEST_WAIT = 120_000;
 
 /** A statement: it stays in the app's documents under its name. */
 export async function downloadPDF(url: string, fileName: string) {
   try {
-    const file = await download(url, fileName, 120_000);
+    const file = await download(url, fileName);
     if (!isPdf(file)) notifyCrashMonitor(new Error(`${NO_PDF} ${description(file)}`));
     await requirePdf(file);
     return file;
@@ -45,8 +46,8 @@ async function downloadAndShare(url: string, onShown: () => void) {
   await files.remove(file.uri);
 }
 
-const download = async (url: string, name: string, timeLimit?: number) =>
-  files.download(url, name, { headers: await authorizationFor(url), timeLimit });
+const download = async (url: string, name: string) =>
+  files.download(url, name, { headers: await authorizationFor(url), timeLimit: LONGEST_WAIT });
 
 /** The session opens the shop's own servers. The contract lies elsewhere, where nobody may see the token. */
 async function authorizationFor(url: string) {

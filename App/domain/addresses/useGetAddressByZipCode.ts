@@ -1,8 +1,8 @@
 import { CMSAppEnvironments, getEnvironmentValues } from "@config/appConfig";
 import type { Colonia } from "@lib/address/normalizeAddressByZipCode";
 import { basicAuthorization } from "@lib/basicAuthorization";
+import { fetchWithTimeout } from "@platform/fetchWithTimeout";
 import { useQuery } from "@tanstack/react-query";
-import { fetchWithTimeout } from "../graphql/fetchWithTimeout";
 
 export type ZipCodeLookupResult = {
   /** The storefront doesn't know the code. */
@@ -30,7 +30,7 @@ async function lookUp(zipCode: string): Promise<ZipCodeLookupResult> {
     ...(env !== CMSAppEnvironments.staging_marvosa && { Authorization: basicAuthorization(storefront) }),
   };
   const url = `${urls.checkoutAddressServices}?${query}`;
-  const response = await fetchWithTimeout(url, { headers }, 30_000, true); // the form waits for it
+  const response = await fetchWithTimeout(url, { headers });
   if (!response.ok) throw new Error(`The storefront answered ${response.status}`);
   return response.json();
 }

@@ -3,9 +3,6 @@ import { sfccClient } from "../clients/sfccClient";
 import { isNotFound } from "../clients/shopFailures";
 import type { Basket } from "./Basket";
 
-/** A request that never ends would hold up the changes that wait for it. */
-const TIMEOUT = 50_000;
-
 function address(api: string, steps: string[]) {
   const { organization, siteId } = AppConfig.getEnvironmentValues().scapi;
   const path = [organization, ...steps].map(encodeURIComponent).join("/");
@@ -19,14 +16,14 @@ export async function requestBasket(
   data?: unknown,
 ) {
   const url = address("/checkout/shopper-baskets", ["baskets", ...steps]);
-  const answer = await sfccClient.request<Basket | "" | null>({ method, url, data, timeout: TIMEOUT });
+  const answer = await sfccClient.request<Basket | "" | null>({ method, url, data });
   return answer.data || undefined;
 }
 
 export async function requestFirstBasketOf(customerId: string) {
   const url = address("/customer/shopper-customers", ["customers", customerId, "baskets"]);
   try {
-    const { data } = await sfccClient.get<{ baskets?: Basket[] }>(url, { timeout: TIMEOUT });
+    const { data } = await sfccClient.get<{ baskets?: Basket[] }>(url);
     return data.baskets?.[0];
   } catch (failure) {
     if (isNotFound(failure)) return undefined; // a customer whom the platform doesn't know has none

@@ -85,7 +85,7 @@ export class SyteConnector {
   async getProductsFromOffers(offers: VisualSearchOffer[]) {
     const products: OfferProduct[] = [];
     for (const { offers: address } of offers) {
-      const feed = await axios.get<ProductFeed>(address).catch(() => undefined);
+      const feed = await axios.get<ProductFeed>(address, { timeout: 30_000 }).catch(() => undefined);
       if (feed) products.push(...mapProductsFromSyte(feed));
     }
     return this.filterDataByIdWithoutDuplicates(products);

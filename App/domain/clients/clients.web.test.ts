@@ -1,9 +1,14 @@
 import { removeToken, setToken } from "@storage";
 import { isCancel } from "axios";
 import { openSandbox } from "../../../scripts/jest/sandbox";
+import { apolloClient } from "../graphql/client";
+import { GetUserInfoDocument } from "../graphql/operations.generated";
+import { refreshProduct } from "../product/selection/refreshProduct";
+import { googleMap } from "./googleMap";
 import { ocapi } from "./ocapi";
 import { remote } from "./remote";
 import { sfccClient } from "./sfccClient";
+import { syte } from "./syte";
 import { registerUnauthorizedHandler } from "./unauthorized";
 
 const ANA = "abAna0001";
@@ -95,6 +100,34 @@ test("what is no expired session passes without a renewal; a failed renewal is t
   world.sessions.expireAll();
   renewSession.mockRejectedValue(new Error("Refresh token failed"));
   await expect(sfccClient.get(BASKETS)).rejects.toThrow("Refresh token failed");
+});
+
+test.each([
+  ["the Shopper APIs", 50, () => sfccClient.get(BASKETS)],
+  ["the proxy", 50, () => ocapi.getCustomer(ANA)],
+  ["the content server", 30, () => remote.getScreen({ name: "Redirects", platform: "ios" })],
+  ["geocoding", 10, () => googleMap.get("json")],
+  ["visual search", 30, () => syte.getVisualSearchOffersByImageLink({ imageUrl: "a" })],
+  ["the storefront", 30, () => refreshProduct({ id: "1" } as never, {})],
+  ["the GraphQL server", 60, () => apolloClient.query({ query: GetUserInfoDocument })],
+])("%s may take %i seconds, then the request fails", async (_server, seconds, ask) => {
+  await open();
+  globalThis.fetch = (input, init) =>
+    new Promise((_resolve, reject) => {
+      new Request(input, init).signal.addEventListener("abort", () => reject(new Error("aborted")));
+    });
+  jest.useFakeTimers();
+  const settled = jest.fn();
+  ask().then(
+    () => settled("answered"),
+    () => settled("failed"),
+  );
+
+  await jest.advanceTimersByTimeAsync(seconds * 1000 - 100);
+  expect(settled).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(200);
+  expect(settled).toHaveBeenCalledWith("failed");
+  jest.useRealTimers();
 });
 
 test("a full address doesn't carry the token to another server", async () => {

@@ -4,10 +4,10 @@ import { PersistedQueryLink } from "@apollo/client/link/persisted-queries";
 import AppConfig, { getEnvironmentValues } from "@config/appConfig";
 import { getRemoteConfigValue } from "@config/remoteConfig";
 import { settings } from "@config/settings";
+import { fetchWithTimeout } from "@platform/fetchWithTimeout";
 import { sha256 } from "js-sha256";
 import { storedBearer } from "../clients/bearer";
 import { apolloCache } from "./cache";
-import { fetchWithTimeout } from "./fetchWithTimeout";
 import { renewalLink } from "./renewalLink";
 
 export { apolloCache } from "./cache";
@@ -33,12 +33,15 @@ const persistedQueries = ApolloLink.split(
   new PersistedQueryLink({ sha256, useGETForHashedQueries: true }),
 );
 
+/** For who asks for no other limit. Longer than that server waits for those behind it. */
+const USUAL_LIMIT = 60_000;
+
 const http = new HttpLink({
   uri: AppConfig.useLocalGraphQL ? settings.localGraphql : getEnvironmentValues().apolloUrl,
   fetch(url, options) {
     const headers = new Headers(options?.headers);
     const limit = Number(headers.get("x-custom-timeout")) || getRemoteConfigValue("GRAPHQL_DEFAULT_TIMEOUT");
-    return fetchWithTimeout(url, options, Number(limit), headers.get("x-use-timeout") === "true");
+    return fetchWithTimeout(url, options, headers.has("x-use-timeout") ? Number(limit) : USUAL_LIMIT);
   },
 });
 

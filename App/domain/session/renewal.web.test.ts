@@ -149,6 +149,32 @@ test.each([
   );
 });
 
+test.each([
+  ["a refresh without an answer", "GetToken", () => new Promise<Response>(() => {})],
+  [
+    "a guest sign-in that stalls amid its answer",
+    "GUEST_LOGIN",
+    async () => new Response(new ReadableStream()),
+  ],
+])("%s fails within half a minute, and the next request tries anew", async (_, operation, stall) => {
+  if (operation === "GetToken") await startSession();
+  sandbox.world.sessions.expireAll();
+  const answer = globalThis.fetch;
+  globalThis.fetch = (input, init) =>
+    String(init?.body).includes(operation) ? stall() : answer(input, init);
+  const ask = () =>
+    apolloClient.query({ query: GetProductDocument, variables: { input: { id: firstProduct() } } });
+
+  jest.useFakeTimers();
+  const waiting = expect(Promise.all([ask(), ask()])).rejects.toThrow();
+  await jest.advanceTimersByTimeAsync(30_000);
+  jest.useRealTimers();
+  await waiting;
+
+  globalThis.fetch = answer;
+  expect((await ask()).data?.getProduct?.id).toBe(firstProduct());
+});
+
 test("a refresh that ends after the sign-out brings nobody back", async () => {
   await startSession();
   sandbox.faults.add({ service: "graphql", only: "GetToken", delay: 300 });

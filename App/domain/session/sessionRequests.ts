@@ -1,7 +1,11 @@
 import type { TypedDocumentNode } from "@apollo/client";
 import { getEnvironmentValues } from "@config/appConfig";
+import { fetchWithTimeout } from "@platform/fetchWithTimeout";
 import { type GraphQLFormattedError, print } from "graphql";
 import { GetTokenDocument, Guest_LoginDocument } from "../graphql/operations.generated";
+
+/** Every request that needs a session waits for this one. */
+const LONGEST_WAIT = 20_000;
 
 type Answer<Data> = { data?: Data | null; errors?: GraphQLFormattedError[] };
 
@@ -13,11 +17,12 @@ export const requestGuestLogin = async (guestLoginId: string) =>
 
 /** Past the GraphQL client, whose operations may all be waiting for this answer. */
 async function ask<Data, Variables>(document: TypedDocumentNode<Data, Variables>, variables: Variables) {
-  const response = await fetch(getEnvironmentValues().apolloUrl, {
+  const request = {
     method: "POST",
     headers: { "Content-Type": "application/json" },
     body: JSON.stringify({ query: print(document), variables }),
-  });
+  };
+  const response = await fetchWithTimeout(getEnvironmentValues().apolloUrl, request, LONGEST_WAIT);
   if (!response.ok) throw new Error(`The session could not be asked for: ${response.status}`);
 
   const { data, errors }: Answer<Data> = await response.json();

@@ -5,7 +5,7 @@ import { getVideoId, videoAddress } from "./videoAddress";
 type PlayerConfig = { video?: { thumbs?: { base?: string; 960?: string; 640?: string } } };
 
 async function getThumbnail(id: string) {
-  const { data } = await axios.get<PlayerConfig>(`${videoAddress(id)}/config`);
+  const { data } = await axios.get<PlayerConfig>(`${videoAddress(id)}/config`, { timeout: 30_000 });
   const thumbs = data.video?.thumbs;
   return thumbs?.base || thumbs?.[960] || thumbs?.[640] || null;
 }

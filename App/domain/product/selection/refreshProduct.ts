@@ -1,5 +1,6 @@
 import { getEnvironmentValues, ProductionEnvironments } from "@config/appConfig";
 import { basicAuthorization } from "@lib/basicAuthorization";
+import { fetchWithTimeout } from "@platform/fetchWithTimeout";
 import { applyVariation, type VariationAnswer } from "./applyVariation";
 import type { Product, SelectedValues } from "./types";
 
@@ -11,7 +12,7 @@ export async function refreshProduct(product: Product, selected: SelectedValues)
   for (const [type, { value }] of Object.entries(selected)) {
     query.append(`dwvar_${masterId}_${type}`, value ?? "");
   }
-  const response = await fetch(`${urls.productVariation}?${query}`, {
+  const response = await fetchWithTimeout(`${urls.productVariation}?${query}`, {
     headers: {
       "Content-Type": "application/json",
       Accept: "application/json",
