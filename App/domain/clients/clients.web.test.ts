@@ -2,7 +2,7 @@ import { removeToken, setToken } from "@storage";
 import { isCancel } from "axios";
 import { openSandbox } from "../../../scripts/jest/sandbox";
 import { apolloClient } from "../graphql/client";
-import { GetUserInfoDocument } from "../graphql/operations.generated";
+import { ApplyDebitCardPaymentDocument, GetUserInfoDocument } from "../graphql/operations.generated";
 import { refreshProduct } from "../product/selection/refreshProduct";
 import { googleMap } from "./googleMap";
 import { ocapi } from "./ocapi";
@@ -110,6 +110,11 @@ test.each([
   ["visual search", 30, () => syte.getVisualSearchOffersByImageLink({ imageUrl: "a" })],
   ["the storefront", 30, () => refreshProduct({ id: "1" } as never, {})],
   ["the GraphQL server", 60, () => apolloClient.query({ query: GetUserInfoDocument })],
+  [
+    "a card payment",
+    150,
+    () => apolloClient.mutate({ mutation: ApplyDebitCardPaymentDocument, variables: { input: {} as never } }),
+  ],
 ])("%s may take %i seconds, then the request fails", async (_server, seconds, ask) => {
   await open();
   globalThis.fetch = (input, init) =>

@@ -33,17 +33,24 @@ const persistedQueries = ApolloLink.split(
   new PersistedQueryLink({ sha256, useGETForHashedQueries: true }),
 );
 
-/** For who asks for no other limit. Longer than that server waits for those behind it. */
-const USUAL_LIMIT = 60_000;
+/** The usual limit is for who asks for none. */
+const httpWithin = (usualLimit: number) =>
+  new HttpLink({
+    uri: AppConfig.useLocalGraphQL ? settings.localGraphql : getEnvironmentValues().apolloUrl,
+    fetch(url, options) {
+      const headers = new Headers(options?.headers);
+      const asked =
+        Number(headers.get("x-custom-timeout")) || getRemoteConfigValue("GRAPHQL_DEFAULT_TIMEOUT");
+      return fetchWithTimeout(url, options, headers.has("x-use-timeout") ? Number(asked) : usualLimit);
+    },
+  });
 
-const http = new HttpLink({
-  uri: AppConfig.useLocalGraphQL ? settings.localGraphql : getEnvironmentValues().apolloUrl,
-  fetch(url, options) {
-    const headers = new Headers(options?.headers);
-    const limit = Number(headers.get("x-custom-timeout")) || getRemoteConfigValue("GRAPHQL_DEFAULT_TIMEOUT");
-    return fetchWithTimeout(url, options, headers.has("x-use-timeout") ? Number(limit) : USUAL_LIMIT);
-  },
-});
+/** A bank may take two minutes for a payment. To give up before it answers would leave the holder in doubt. */
+const http = ApolloLink.split(
+  ({ operationName }) => /Payment/.test(operationName ?? ""),
+  httpWithin(150_000),
+  httpWithin(60_000),
+);
 
 export const apolloClient = new ApolloClient({
   cache: apolloCache,
