@@ -25,7 +25,7 @@ export function SessionActivityHandler({ children }: PropsWithChildren) {
 
   return (
     <>
-      <View style={tailwind`flex-1`} onStartShouldSetResponderCapture={watch}>
+      <View aria-hidden={mustSignIn} style={tailwind`flex-1`} onStartShouldSetResponderCapture={watch}>
         {children}
       </View>
       {mustSignIn && (

@@ -171,9 +171,11 @@ test("a warning lead longer than the session doesn't warn after every touch", as
 
 test("a device that has slept past the end shows no balance when it wakes", async () => {
   await open(Routes.Credit);
+  expect(screen.getAllByRole("heading")).not.toHaveLength(0);
   jest.setSystemTime(Date.now() + 10 * MINUTE); // its timers stood still
   act(() => void document.dispatchEvent(new Event("visibilitychange")));
   expect(cover()).toBeTruthy();
+  expect(screen.queryAllByRole("heading")).toHaveLength(0); // nor reads one aloud
   await wait(600);
   expect(routes()).toEqual([Routes.LoginContainer]);
 });
