@@ -15,9 +15,12 @@ export function DomainProvider({ children }: PropsWithChildren) {
   useEffect(() => {
     // An app that is opened without a network has to know it, or it won't notice when there is one.
     getNetworkStateAsync().then(setOnline, () => {});
+    let isAway = false;
     const subscriptions = [
       AppState.addEventListener("change", (state) => {
-        focusManager.setFocused(state === "active");
+        const wasAway = isAway;
+        isAway = state === "background"; // an iPhone's control centre makes the app "inactive" only
+        if (isAway !== wasAway) focusManager.setFocused(!isAway);
         if (state !== "active") clientPersister.flush(); // who leaves may not come back to this run
       }),
       addNetworkStateListener(setOnline),

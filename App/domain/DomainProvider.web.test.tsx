@@ -1,7 +1,7 @@
 import { storage } from "@storage";
 import { focusManager, useQuery } from "@tanstack/react-query";
 import { act, cleanup, render, screen } from "@testing-library/react";
-import { Text } from "react-native";
+import { AppState, type AppStateStatus, Text } from "react-native";
 import { DomainProvider } from "./DomainProvider";
 import { clearQueryCache, queryClient } from "./queryClient";
 
@@ -106,6 +106,24 @@ test("a return to the app or of the network asks again for what is stale", async
   for (const event of ["offline", "online"]) act(() => void window.dispatchEvent(new Event(event)));
   await wait(0);
   expect(load).toHaveBeenCalledTimes(3);
+});
+
+test("an iPhone's control centre over the app is no absence", async () => {
+  const listen = jest.spyOn(AppState, "addEventListener");
+  open("bag");
+  const tell = (state: AppStateStatus) => act(() => listen.mock.lastCall?.[1](state));
+  await wait(20_000);
+  for (const [state, requests] of [
+    ["inactive", 1],
+    ["active", 1],
+    ["inactive", 1],
+    ["background", 1],
+    ["active", 2],
+  ] as const) {
+    tell(state);
+    await wait(0);
+    expect(load).toHaveBeenCalledTimes(requests);
+  }
 });
 
 test("emptying takes the answers from the screen and the device at once, also those under way", async () => {
