@@ -44,10 +44,17 @@ test.each([
   },
 );
 
-test("a position that can't be read is told in the device's words, and isn't taken for a refusal", async () => {
-  jest.replaceProperty(Platform, "OS", "android");
-  requestForegroundPermissionsAsync?.mockResolvedValue({ status: "granted" });
-  getCurrentPositionAsync?.mockRejectedValue(new Error("GPS apagado"));
-  expect(await getLocation()).toBeNull();
-  expect(told()).toBe("GPS apagado");
-});
+test.each([
+  [true, "No pudimos encontrar tu ubicación."],
+  [false, /La ubicación está desactivada/],
+])(
+  "a position that can't be read is no refusal; with location on (%p) the app says why itself",
+  async (isOn, text) => {
+    jest.replaceProperty(Platform, "OS", "android");
+    hasServicesEnabledAsync?.mockResolvedValue(isOn);
+    requestForegroundPermissionsAsync?.mockResolvedValue({ status: "granted" });
+    getCurrentPositionAsync?.mockRejectedValue(new Error("Location request failed"));
+    expect(await getLocation()).toBeNull();
+    expect(told()).toMatch(text);
+  },
+);

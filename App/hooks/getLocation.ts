@@ -2,26 +2,26 @@ import { delayRejectPromise } from "@lib/promises";
 import { ToastHelper } from "@lib/ToastHelper";
 import i18n from "@locales/i18n";
 import type { MapPoint } from "@platform/MapView.types";
-import { Accuracy, getCurrentPositionAsync, getLastKnownPositionAsync } from "expo-location";
-import { hasLocationPermission } from "./locationPermission";
+import {
+  Accuracy,
+  getCurrentPositionAsync,
+  getLastKnownPositionAsync,
+  hasServicesEnabledAsync,
+} from "expo-location";
+import { hasLocationPermission, inOwnWords } from "./locationPermission";
 
 const TIMEOUT = 15_000;
 const MAX_AGE = 10_000;
 
 /** Where the device is: undefined when the app may not know, null when the position can't be read. */
-export async function getLocation(
-  ...texts: Parameters<typeof hasLocationPermission>
-): Promise<MapPoint | undefined | null> {
+export async function getLocation(textOf = inOwnWords): Promise<MapPoint | undefined | null> {
   try {
-    if (!(await hasLocationPermission(...texts))) return undefined;
-    const { coords } = await Promise.race([
-      readPosition(),
-      delayRejectPromise(new Error(i18n.t("location.timeout")), TIMEOUT),
-    ]);
+    if (!(await hasLocationPermission(textOf))) return undefined;
+    const { coords } = await Promise.race([readPosition(), delayRejectPromise("late", TIMEOUT)]);
     return { latitude: coords.latitude, longitude: coords.longitude };
-  } catch (error) {
-    const { message } = error as { message?: string };
-    ToastHelper.error(message || i18n.t("something_went_wrong"));
+  } catch {
+    const isOn = await hasServicesEnabledAsync().catch(() => true);
+    ToastHelper.error(isOn ? i18n.t("location.timeout") : textOf("permissionDisabled"));
     return null;
   }
 }

@@ -8,7 +8,7 @@ export type LocationRefusal =
 
 type TellRefusal = (refusal: LocationRefusal) => string;
 
-const inOwnWords: TellRefusal = (refusal) => i18n.t(`location.${refusal}`);
+export const inOwnWords: TellRefusal = (refusal) => i18n.t(`location.${refusal}`);
 
 /** Whether the app may know where the device is. Asks, and tells the shopper what a refusal means. */
 export async function hasLocationPermission(textOf = inOwnWords) {
