@@ -16,17 +16,15 @@ export async function airshipService(onChannelId: (channelId: string) => void) {
   const { AIRSHIP_APP_KEY: appKey, AIRSHIP_APP_SECRET: appSecret } = getRemoteConfig();
   if (appKey && appSecret) {
     await push.start({ appKey, appSecret }).catch(notifyCrashMonitor);
-    if (!(await push.isEnabled())) {
-      await push.enable();
-      await keepToken();
-    }
+    if (!(await push.isEnabled())) await push.enable();
+    keepToken().catch(notifyCrashMonitor);
   }
   return () => {
     for (const stop of stops) stop();
   };
 }
 
-/** Once for each installation. */
+/** Once for each installation, at the first start that has one: it comes over the network. */
 async function keepToken() {
   const store = openSecureStore();
   if (await store.get(TOKEN)) return;

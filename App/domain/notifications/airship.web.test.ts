@@ -1,3 +1,4 @@
+import { delay } from "@lib/promises";
 import { crashMonitor } from "@platform/crashMonitor";
 import { push } from "@platform/push";
 import { remoteConfig } from "@platform/remoteConfig";
@@ -27,17 +28,18 @@ test("without both credentials the service stays off, but channels are still tol
   expect(calls.enable).not.toHaveBeenCalled();
 });
 
-test("the first start enables notifications and keeps the token; later starts keep the first", async () => {
+test("notifications are enabled, and the first token that a start finds is kept", async () => {
   configure({ AIRSHIP_APP_KEY: "key", AIRSHIP_APP_SECRET: "secret" });
   calls.start.mockRejectedValueOnce(new Error("no network"));
   const report = jest.spyOn(crashMonitor, "notify").mockReturnValue();
   const token = jest.spyOn(push, "token");
-  for (const next of ["first", "second"]) {
+  for (const next of [undefined, "first", "second"]) {
     token.mockResolvedValue(next);
     await airshipService(() => {});
+    await delay(20);
   }
   expect(report).toHaveBeenCalledTimes(1);
-  expect(calls.enable).toHaveBeenCalledTimes(2);
+  expect(calls.enable).toHaveBeenCalledTimes(3);
   expect(await openSecureStore().get("airship-token")).toBe("first");
 });
 
