@@ -3,7 +3,7 @@ import { useGuestLoginMutation } from "@domain/session";
 import { useMigrateWishList } from "@domain/wishlist";
 import { generateUUID } from "@lib/generateUUID";
 import { tailwind } from "@lib/tailwind";
-import { AsyncStorageKeys, setAsyncStorageItem, storage, useAsyncStorageString } from "@storage";
+import { AsyncStorageKeys, setAsyncStorageItem, storage } from "@storage";
 import * as SplashScreen from "expo-splash-screen";
 import { useEffect, useLayoutEffect, useState } from "react";
 import { View } from "react-native";
@@ -17,7 +17,7 @@ export function RootContainer() {
   const [hasTexts, setHasTexts] = useState(false);
   const [hasEnvironment, setHasEnvironment] = useState(false);
   const isReady = hasTexts && hasEnvironment;
-  const [userId] = useAsyncStorageString(AsyncStorageKeys.userId);
+  const [isOpen, setIsOpen] = useState(false);
   const [guestLogin] = useGuestLoginMutation();
   useRedirectsScreenRemote(); // links read the answer, which stays in the cache only while it has a reader
   useMigrateWishList();
@@ -37,19 +37,18 @@ export function RootContainer() {
     if (isReady) hideStartMark();
   }, [isReady]);
 
-  const onReady = async () => {
-    try {
-      if (!userId) await guestLogin({ variables: { guestLoginId: generateUUID() } });
-    } catch {
-      // The session is opened by the first request that needs it, or when the network is back.
-    } finally {
-      SplashScreen.hide();
-    }
+  const onReady = () => {
+    SplashScreen.hide();
+    setIsOpen(true);
+    if (storage.contains(AsyncStorageKeys.userId)) return;
+    // After a failure the session is opened by the first request that needs it, or when the network is back.
+    guestLogin({ variables: { guestLoginId: generateUUID() } }).catch(() => {});
   };
 
   return (
     <View style={tailwind`flex-1 bg-white`}>
-      {isReady ? <AppNavigation onReady={onReady} /> : hasEnvironment && <HomeAhead />}
+      {hasEnvironment && !isOpen && <HomeAhead />}
+      {isReady && <AppNavigation onReady={onReady} />}
     </View>
   );
 }
