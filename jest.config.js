@@ -6,11 +6,14 @@ process.env.TZ = "America/Mexico_City";
 
 // Published as ES modules, or holding worklets, so Babel has to compile them too.
 const compiled = [
+  "@bugsnag",
   "@shopify/flash-list",
   "@native-html",
   "@noble",
+  "@preeternal",
   "character-entities",
   "nitro-core",
+  "react-redux",
   "stringify-entities",
   "twrnc",
 ];
@@ -23,6 +26,13 @@ const aliases = Object.fromEntries(
   Object.entries(expo.moduleNameMapper).filter(([, target]) => target.startsWith("<rootDir>")),
 );
 const everywhere = { modulePathIgnorePatterns: ["<rootDir>/(dist|\\.cache)/"] };
+const phone = {
+  ...everywhere,
+  setupFiles: ["react-native-gesture-handler/jestSetup"],
+  resolver: "react-native-reanimated/jest/resolver",
+  transform: sandbox,
+  transformIgnorePatterns,
+};
 
 module.exports = {
   testTimeout: 30_000, // a busy machine is no fault of ours
@@ -55,15 +65,19 @@ module.exports = {
       },
     },
     {
-      ...everywhere,
+      ...phone,
       displayName: "native",
       preset: "jest-expo/ios",
       testMatch: ["**/*.native.test.ts?(x)"],
-      setupFiles: ["react-native-gesture-handler/jestSetup"],
       setupFilesAfterEnv: ["./scripts/jest/native.js"],
-      resolver: "react-native-reanimated/jest/resolver",
-      transform: sandbox,
-      transformIgnorePatterns,
     },
+    // The whole app, as each system starts it.
+    ...["ios", "android"].map((system) => ({
+      ...phone,
+      displayName: system,
+      preset: `jest-expo/${system}`,
+      testMatch: ["**/*.phone.test.tsx"],
+      setupFilesAfterEnv: ["./scripts/jest/native.js", "./scripts/jest/phone.js"],
+    })),
   ],
 };

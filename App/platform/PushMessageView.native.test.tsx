@@ -1,4 +1,5 @@
 import { render, screen, waitFor } from "@testing-library/react-native";
+import { NativeModules } from "react-native";
 import { PushMessageView } from "./PushMessageView";
 
 const mockIsFlying = jest.fn();
@@ -6,6 +7,7 @@ jest.mock("@ua/react-native-airship", () => ({
   default: { isFlying: mockIsFlying },
   MessageView: "MessageView",
 }));
+NativeModules.RNAirship = {};
 
 test.each([
   ["the message shows once the service has started", true, "MessageView", 0],

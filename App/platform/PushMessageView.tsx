@@ -2,7 +2,9 @@ import { useEffect, useEffectEvent, useState } from "react";
 import type { PushMessageViewComponent } from "./PushMessageView.types";
 import { vendor } from "./vendor";
 
-const airship = vendor((): typeof import("@ua/react-native-airship") => require("@ua/react-native-airship"));
+const airship = vendor("RNAirship", (): typeof import("@ua/react-native-airship") =>
+  require("@ua/react-native-airship"),
+);
 
 export const PushMessageView: PushMessageViewComponent = (props) => {
   const [isFlying, setFlying] = useState(false);

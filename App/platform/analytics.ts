@@ -3,7 +3,7 @@ import { vendor } from "./vendor";
 
 type Sdk = typeof import("@react-native-firebase/analytics");
 
-const firebase = vendor(() => {
+const firebase = vendor("NativeRNFBTurboAnalytics", () => {
   const sdk: Sdk = require("@react-native-firebase/analytics");
   return { sdk, service: sdk.getAnalytics() };
 });

@@ -1,10 +1,8 @@
-import { Platform } from "react-native";
+import { NativeModules, Platform } from "react-native";
 
-const mockBreadcrumb = jest.fn();
-jest.mock("@bugsnag/react-native/src/native", () => {
-  const configure = () => ({ apiKey: "0123456789abcdef0123456789abcdef", autoTrackSessions: false });
-  return { NativeClient: { configure, leaveBreadcrumb: mockBreadcrumb } };
-});
+const configure = () => ({ apiKey: "0123456789abcdef0123456789abcdef", autoTrackSessions: false });
+const leaveBreadcrumb = jest.fn();
+NativeModules.BugsnagReactNative = { configure, leaveBreadcrumb };
 
 test("a crash report tells of the last requests without their queries", async () => {
   process.env.EXPO_PUBLIC_BUGSNAG_API_KEY = "key";
@@ -17,5 +15,5 @@ test("a crash report tells of the last requests without their queries", async ()
 
   await fetch("https://shop.test/graphql?variables=ana");
 
-  expect(mockBreadcrumb.mock.lastCall?.[0].metadata.url).toBe("https://shop.test/graphql");
+  expect(leaveBreadcrumb.mock.lastCall?.[0].metadata.url).toBe("https://shop.test/graphql");
 });

@@ -1,7 +1,7 @@
 import type { CrashMonitor } from "./crashMonitor.types";
 import { vendor } from "./vendor";
 
-const bugsnag = vendor(() => {
+const bugsnag = vendor("BugsnagReactNative", () => {
   if (!process.env.EXPO_PUBLIC_BUGSNAG_API_KEY) return undefined;
   const { default: sdk }: typeof import("@bugsnag/react-native") = require("@bugsnag/react-native");
   // The native part has started with the app, with its key and settings.

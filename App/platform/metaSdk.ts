@@ -1,7 +1,9 @@
 import type { MetaSdk } from "./metaSdk.types";
 import { vendor } from "./vendor";
 
-const meta = vendor((): typeof import("react-native-fbsdk-next") => require("react-native-fbsdk-next"));
+const meta = vendor("FBSettings", (): typeof import("react-native-fbsdk-next") =>
+  require("react-native-fbsdk-next"),
+);
 
 let configured = "";
 

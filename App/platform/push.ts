@@ -5,7 +5,7 @@ import { vendor } from "./vendor";
 type Sdk = typeof import("@ua/react-native-airship");
 type Airship = Sdk["default"];
 
-const airship = vendor((): Sdk => require("@ua/react-native-airship"));
+const airship = vendor("RNAirship", (): Sdk => require("@ua/react-native-airship"));
 
 export const push: Push = {
   async start({ appKey, appSecret }) {

@@ -5,7 +5,7 @@ import { vendor } from "./vendor";
 /** The splash screen waits for the fetch: the SDK's own limit is a minute. */
 const LONGEST_WAIT = 10_000;
 
-const firebase = vendor((): RemoteConfig => {
+const firebase = vendor("NativeRNFBTurboConfig", (): RemoteConfig => {
   const sdk: typeof import("@react-native-firebase/remote-config") = require("@react-native-firebase/remote-config");
   const service = sdk.getRemoteConfig();
   return {

@@ -3,7 +3,7 @@ import { vendor } from "./vendor";
 
 type Sdk = typeof import("@react-native-firebase/perf");
 
-const firebase = vendor(() => {
+const firebase = vendor("NativeRNFBTurboPerf", () => {
   const sdk: Sdk = require("@react-native-firebase/perf");
   return { sdk, service: sdk.getPerformance() };
 });

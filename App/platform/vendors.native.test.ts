@@ -1,3 +1,4 @@
+import { TurboModuleRegistry } from "react-native";
 import { analytics } from "./analytics";
 import { crashMonitor } from "./crashMonitor";
 import { metaSdk } from "./metaSdk";
@@ -10,6 +11,7 @@ import { webCookies } from "./webCookies";
 test("the app runs without its vendors", async () => {
   globalThis.fetch = () => Promise.reject(new TypeError("offline"));
   jest.spyOn(console, "warn").mockImplementation();
+  const requireNative = jest.spyOn(TurboModuleRegistry, "getEnforcing");
 
   crashMonitor.start();
   crashMonitor.notify(new Error("caught"));
@@ -26,6 +28,8 @@ test("the app runs without its vendors", async () => {
   expect(remoteConfig.getBoolean("ENABLE_CREDIT_SECTION")).toBe(true);
   expect(remoteConfig.getNumber("LIMIT")).toBe(5);
   expect(await push.messages()).toEqual([]);
+  // A package that is loaded without its native part ends the app on a phone.
+  expect(requireNative).not.toHaveBeenCalled();
 });
 
 test("a released app without Firebase keeps to its defaults, also where a sandbox answers", async () => {

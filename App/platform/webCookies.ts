@@ -3,7 +3,10 @@ import type { WebCookies } from "./webCookies.types";
 
 type Sdk = typeof import("@preeternal/react-native-cookie-manager");
 
-const manager = vendor(() => (require("@preeternal/react-native-cookie-manager") as Sdk).default);
+const manager = vendor(
+  "CookieManager",
+  () => (require("@preeternal/react-native-cookie-manager") as Sdk).default,
+);
 
 export const webCookies: WebCookies = {
   async clear() {
