@@ -51,7 +51,7 @@ export const VideoView: VideoViewComponent = ({
     play: () => player.play(),
     pause: () => player.pause(),
     seek: (time) => setTime(player, time),
-    showFullscreen: () => void view.current?.enterFullscreen(),
+    showFullscreen: () => void view.current?.enterFullscreen().catch(() => {}),
   }));
 
   return (
