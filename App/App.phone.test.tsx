@@ -51,6 +51,8 @@ test("a guest finds a product, chooses a size, buys it and signs in to pay", asy
 });
 
 test("a card holder looks at a card and pays it once", async () => {
+  const { transactions = [] } = sandbox.world.cards.byNumber("6048310052764417") ?? {};
+  const known = transactions.length;
   await signIn(sandbox);
   setAsyncStorageItem(AsyncStorageKeys.creditLoggedIn, true);
   await start();
@@ -63,11 +65,11 @@ test("a card holder looks at a card and pays it once", async () => {
   await type("payment-saved-card-cvv-input", "123");
   await press("Continuar", "Pagar Tarjeta Marvosa");
 
-  const bank = await findPage();
+  const bank = await findPage(); // where the customer approves it
   for (const payment of sandbox.world.cards.payments.values()) payment.challenge = "approved";
   const data = JSON.stringify({ result: "SUCCESS" });
   await fireEvent(bank, "message", { nativeEvent: { data, url: "about:blank" } });
 
   await screen.findByText("Pago correcto");
-  expect(sandbox.world.cards.byNumber("6048310052764417")?.balance).toBe(17_000);
+  expect(transactions.slice(0, -known)).toMatchObject([{ type: "CREDIT", amount: 1450.75 }]);
 });
