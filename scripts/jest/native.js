@@ -11,6 +11,10 @@ const { ReadableStream, TransformStream, WritableStream } = require("node:stream
 
 Object.assign(globalThis, { ReadableStream, TransformStream, WritableStream });
 
+// The app's long timers must not keep Jest from ending.
+const { setTimeout: later } = globalThis;
+globalThis.setTimeout = Object.assign((...call) => later(...call).unref(), later);
+
 beforeEach(() => {
   globalThis.IS_REACT_ACT_ENVIRONMENT = false; // layout and animations update outside act()
 });

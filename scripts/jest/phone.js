@@ -26,7 +26,3 @@ const { configureReanimatedLogger, ReanimatedLogLevel } = require("react-native-
 configureReanimatedLogger({ level: ReanimatedLogLevel.error });
 
 require("@testing-library/react-native").configure({ asyncUtilTimeout: 10_000 });
-
-// The app's long timers must not keep Jest from ending.
-const { setTimeout: later } = globalThis;
-globalThis.setTimeout = Object.assign((...call) => later(...call).unref(), later);
