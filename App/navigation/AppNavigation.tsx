@@ -16,6 +16,7 @@ import { navigationRef } from "./RootNavigation";
 import { isInCreditScreen } from "./session/isInCreditScreen";
 import { SessionActivityContextProvider } from "./session/SessionActivityContext";
 import { SessionActivityHandler } from "./session/SessionActivityHandler";
+import { followOpenWork } from "./update/followOpenWork";
 import { useVersionCheck } from "./update/useVersionCheck";
 import { useCalmTaps } from "./useCalmTaps";
 import { useCoveredScreens } from "./useCoveredScreens";
@@ -25,8 +26,9 @@ const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: C
 /** Stands there while the first link is resolved. */
 const resolving = <ActivityIndicator size="large" color={Colors.black} style={tailwind`flex-1`} />;
 
-function rememberSection(state: NavigationState | undefined) {
+function follow(state: NavigationState | undefined) {
   if (state) setAsyncStorageItem(AsyncStorageKeys.isCredit, isInCreditScreen(state));
+  followOpenWork(state);
 }
 
 /** The root of all screens; `onReady` runs once they can be seen. */
@@ -51,12 +53,12 @@ export function AppNavigation({ onReady }: { onReady: () => void }) {
             documentTitle={{ enabled: false }} // browsers keep titles, and some tell of cards and orders
             fallback={resolving}
             onReady={() => {
-              rememberSection(navigationRef.getRootState()); // the last run may have ended elsewhere
+              follow(navigationRef.getRootState()); // the last run may have ended elsewhere
               onReady();
               checkVersion(navigationRef);
               setupDeveloperMenuButtons();
             }}
-            onStateChange={rememberSection}
+            onStateChange={follow}
           >
             <PortalHost>
               <PrimaryStack />

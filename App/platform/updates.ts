@@ -1,5 +1,6 @@
 import * as Updates from "expo-updates";
 import { AppState } from "react-native";
+import { openWork } from "./openWork";
 
 export type UpdateStatus = "upToDate" | "installed" | "syncInProgress";
 
@@ -8,8 +9,9 @@ let isRunning = false;
 /** New scripts between the releases of the app stores. Off in development, in the browser and without a key. */
 export const updates = {
   /**
-   * Looks for an update and installs it: at once, with a restart, when asked to or when it is mandatory,
-   * else the next time the app comes back to the foreground.
+   * Looks for an update, or for the word that the running one is withdrawn, and installs it: at once, with a restart,
+   * when asked to or when it is mandatory, else the next time the app comes back to the foreground. Only who asks for
+   * it is interrupted in a payment or a form.
    */
   async sync(options: { deploymentKey: string; atOnce: boolean }): Promise<UpdateStatus> {
     if (isRunning) return "syncInProgress";
@@ -17,10 +19,12 @@ export const updates = {
     isRunning = true;
     try {
       await Updates.setExtraParamAsync("deployment-key", options.deploymentKey);
-      const { isAvailable } = await Updates.checkForUpdateAsync();
-      const update = isAvailable ? await Updates.fetchUpdateAsync() : undefined;
-      if (!update?.isNew) return "upToDate";
-      if (options.atOnce || metadataOf(update.manifest).mandatory === "true") void Updates.reloadAsync();
+      const { isAvailable, isRollBackToEmbedded } = await Updates.checkForUpdateAsync();
+      if (!isAvailable && !isRollBackToEmbedded) return "upToDate";
+      const update = await Updates.fetchUpdateAsync();
+      if (!update.isNew && !update.isRollBackToEmbedded) return "upToDate";
+      if (options.atOnce) reload();
+      else if (update.isNew && metadataOf(update.manifest).mandatory === "true") openWork.whenDone(reload);
       else reloadOnReturn();
       return "installed";
     } finally {
@@ -40,12 +44,17 @@ function metadataOf(manifest: object): { label?: string; mandatory?: string } {
   return "metadata" in manifest ? (manifest.metadata as object) : {};
 }
 
+const reload = () => void Updates.reloadAsync();
+
+/** Who comes back from their bank's app or a mail with a code goes on where they left; a later return will do. */
 function reloadOnReturn() {
   let wasAway = false;
   const subscription = AppState.addEventListener("change", (state) => {
     if (state === "background") wasAway = true;
     if (state !== "active" || !wasAway) return;
+    wasAway = false;
+    if (openWork.isOpen()) return;
     subscription.remove();
-    void Updates.reloadAsync();
+    reload();
   });
 }

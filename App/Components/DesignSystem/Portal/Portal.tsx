@@ -1,6 +1,7 @@
 import { tailwind } from "@lib/tailwind";
 import { onBackPress } from "@platform/backPress";
 import { focusOn, keepFocus, outOfReach } from "@platform/focus";
+import { openWork } from "@platform/openWork";
 import { NavigationContext, NavigationRouteContext } from "@react-navigation/native";
 import {
   type ComponentRef,
@@ -129,6 +130,8 @@ function Sender({ isOpen, onBack, label, children }: PortalProps) {
   const route = use(NavigationRouteContext);
   const opening = useRef<Opening>(undefined);
   const goBack = useEffectEvent(onBack);
+
+  useEffect(() => (isOpen ? openWork.begin() : undefined), [isOpen]);
 
   useLayoutEffect(() => {
     if (!isOpen) return;

@@ -1,0 +1,32 @@
+/** The way from one form or sheet to the next takes less. */
+const PAUSE_MS = 1000;
+
+let open = 0;
+let waiting: (() => void) | undefined;
+
+function goOn() {
+  if (open || !waiting) return;
+  const action = waiting;
+  waiting = undefined;
+  action();
+}
+
+/** What a restart would take from the user: a payment, a checkout, a form, a sheet. */
+export const openWork = {
+  isOpen: () => open > 0,
+
+  /** Returns what ends it. */
+  begin() {
+    open += 1;
+    return () => {
+      open -= 1;
+      setTimeout(goOn, PAUSE_MS);
+    };
+  },
+
+  /** Runs the action at once, or when all that is open has been left. */
+  whenDone(action: () => void) {
+    waiting = action;
+    goOn();
+  },
+};
