@@ -16,7 +16,7 @@ import { navigationRef } from "./RootNavigation";
 import { isInCreditScreen } from "./session/isInCreditScreen";
 import { SessionActivityContextProvider } from "./session/SessionActivityContext";
 import { SessionActivityHandler } from "./session/SessionActivityHandler";
-import { followOpenWork } from "./update/followOpenWork";
+import { OpenWorkWatcher } from "./update/OpenWorkWatcher";
 import { useVersionCheck } from "./update/useVersionCheck";
 import { useCalmTaps } from "./useCalmTaps";
 import { useCoveredScreens } from "./useCoveredScreens";
@@ -26,9 +26,8 @@ const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: C
 /** Stands there while the first link is resolved. */
 const resolving = <ActivityIndicator size="large" color={Colors.black} style={tailwind`flex-1`} />;
 
-function follow(state: NavigationState | undefined) {
+function rememberSection(state: NavigationState | undefined) {
   if (state) setAsyncStorageItem(AsyncStorageKeys.isCredit, isInCreditScreen(state));
-  followOpenWork(state);
 }
 
 /** The root of all screens; `onReady` runs once they can be seen. */
@@ -53,12 +52,12 @@ export function AppNavigation({ onReady }: { onReady: () => void }) {
             documentTitle={{ enabled: false }} // browsers keep titles, and some tell of cards and orders
             fallback={resolving}
             onReady={() => {
-              follow(navigationRef.getRootState()); // the last run may have ended elsewhere
+              rememberSection(navigationRef.getRootState()); // the last run may have ended elsewhere
               onReady();
               checkVersion(navigationRef);
               setupDeveloperMenuButtons();
             }}
-            onStateChange={follow}
+            onStateChange={rememberSection}
           >
             <PortalHost>
               <PrimaryStack />
@@ -66,6 +65,7 @@ export function AppNavigation({ onReady }: { onReady: () => void }) {
           </NavigationContainer>
         </SessionActivityHandler>
       </SessionActivityContextProvider>
+      <OpenWorkWatcher />
       <Toast />
     </>
   );

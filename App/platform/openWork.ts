@@ -19,8 +19,10 @@ export const openWork = {
   begin() {
     open += 1;
     return () => {
-      open -= 1;
-      setTimeout(goOn, PAUSE_MS);
+      setTimeout(() => {
+        open -= 1;
+        goOn();
+      }, PAUSE_MS);
     };
   },
 
