@@ -98,9 +98,9 @@ test("who is sent here to sign in finds the sheet open, and only then", async ()
     await waitFor(() => expect(isSheetOpen()).toBe(true));
     fireEvent.keyUp(document.body, { key: "Escape" });
     await waitFor(() => expect(isSheetOpen()).toBe(false));
-    await leaveAndReturn();
-    expect(isSheetOpen()).toBe(false);
   }
+  await leaveAndReturn();
+  expect(isSheetOpen()).toBe(false);
 });
 
 test("the sheet stays behind with its screen", async () => {

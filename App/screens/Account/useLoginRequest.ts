@@ -1,6 +1,5 @@
 import type { ScreenProps } from "@navigation/routeParams";
-import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useEffect, useEffectEvent } from "react";
+import { useEffect, useEffectEvent } from "react";
 
 /** Other screens send guests here to sign in: calls `onRequest` once for each arrival of that kind. */
 export function useLoginRequest(
@@ -9,17 +8,11 @@ export function useLoginRequest(
 ) {
   const isRequested = route.params?.showLoginModal ?? false;
 
-  const answer = useEffectEvent(onRequest);
+  const answer = useEffectEvent(() => {
+    onRequest();
+    navigation.setParams({ showLoginModal: false }); // the next one may come before this screen is left
+  });
   useEffect(() => {
     if (isRequested) answer();
   }, [isRequested]);
-
-  useFocusEffect(
-    useCallback(
-      () => () => {
-        if (isRequested) navigation.setParams({ showLoginModal: false });
-      },
-      [navigation, isRequested],
-    ),
-  );
 }
