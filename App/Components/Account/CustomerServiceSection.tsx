@@ -44,12 +44,9 @@ function Hotlines({ showProtection = false, analyticsScreenName = "" }: Customer
       />
       <View style={tailwind`gap-4 bg-background px-4 py-6`}>
         <Text role="heading" fontWeight="medium" className="text-xl uppercase">
-          Customer Services
+          {t("credit.resume.customerService")}
         </Text>
-        <Text>
-          Lorem ipsum dolor sit amet consectetur. Metus ornare sollicitudin volutpat tempor morbi fermentum
-          faucibus faucibus.
-        </Text>
+        <Text>{t("credit.resume.customerServiceText")}</Text>
         <View style={tailwind`flex-row flex-wrap gap-x-8 gap-y-4`}>
           <TouchableLabel
             title={t("credit.resume.hotLine")}

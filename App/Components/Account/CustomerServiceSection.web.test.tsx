@@ -3,7 +3,7 @@ import { settings } from "@config/settings";
 import { queryClient } from "@domain/queryClient";
 import texts from "@locales/es.json";
 import { records } from "@platform/records";
-import { fireEvent, render, screen } from "@testing-library/react";
+import { fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { AppProviders } from "../../../scripts/jest/AppProviders";
 import { openSandbox } from "../../../scripts/jest/sandbox";
 import { CustomerServiceSection } from "./CustomerServiceSection";
@@ -12,9 +12,9 @@ const open = jest.spyOn(window, "open").mockReturnValue(null);
 const lines = () => screen.getAllByRole("button").map((button) => button.getAttribute("aria-label"));
 
 test.each([
-  ["the content server's block", "Atención al cliente", undefined],
-  ["the app's own, when that is out of reach", "Customer Services", 503],
-])("%s leads to the hotlines", async (_, title, status) => {
+  ["the content server's block", texts.customer_support, undefined],
+  ["the app's own, when that is out of reach", texts["credit.resume.customerServiceText"], 503],
+])("%s leads to the hotlines", async (_, text, status) => {
   queryClient.clear();
   const { faults } = openSandbox();
   if (status) faults.add({ service: "content", status });
@@ -24,7 +24,8 @@ test.each([
     </AppProviders>
   );
   const { rerender } = render(section());
-  await screen.findByRole("heading", { name: title });
+  await screen.findByText(text);
+  await waitFor(() => expect(!!screen.queryByTestId("customer-service-section-image")).toBe(!!status));
   expect(lines()).toEqual(["Línea Marvosa"]);
 
   rerender(section({ showProtection: true }));

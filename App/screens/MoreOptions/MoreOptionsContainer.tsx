@@ -31,6 +31,11 @@ export function MoreOptionsContainer({ navigation }: ScreenProps<"CreditMore">) 
   });
   useLogScreenAnalytics(AnalyticsScreenNames.CreditMoreOptions);
 
+  // Only the content server has this text: until it arrives, the key stands in its place.
+  const deliveredCaption = t("credit.other.btnCall.alternative");
+  const callCaption =
+    deliveredCaption === "credit.other.btnCall.alternative" ? t("credit.resume.hotLine") : deliveredCaption;
+
   const tiles = [
     {
       icon: Icons.Promo,
@@ -76,7 +81,7 @@ export function MoreOptionsContainer({ navigation }: ScreenProps<"CreditMore">) 
           ))}
           <BasicImageTextButton
             icon={Icons.AccentCirclePhone}
-            textButton={t(useWhatsapp ? "credit.other.btnCall" : "credit.other.btnCall.alternative")}
+            textButton={useWhatsapp ? t("credit.other.btnCall") : callCaption}
             testId="credit-more-call-phone-button"
             onPress={logged("contactanos en linea marvosa", useWhatsapp ? chat : call)}
             textStyle={caption}

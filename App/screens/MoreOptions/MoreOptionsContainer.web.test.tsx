@@ -14,7 +14,7 @@ void i18n.changeLanguage("es");
 
 const hotline = texts.hotlinePhoneNumber;
 const chat = texts["credit.other.btnCall"];
-const call = texts["credit.other.btnCall.alternative"];
+const call = texts["credit.resume.hotLine"];
 
 test.each([
   [{}, call, `tel:${hotline}`],

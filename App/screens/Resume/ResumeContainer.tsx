@@ -42,7 +42,10 @@ export function ResumeContainer({ navigation }: ScreenProps<"Resume">) {
 
   const { first_name: name = "" } = customer ?? {};
   const userFirstName = name === PLACEHOLDER_NAME.givenName ? "" : name;
-  useScreenTitle(navigation, t("credit.header.helloAccountName", { userFirstName }));
+  useScreenTitle(
+    navigation,
+    userFirstName ? t("credit.header.helloAccountName", { userFirstName }) : t("hello"),
+  );
 
   // Only the first list counts: what is in front later was chosen.
   if (!firstCard && data.linkedCards.length > 0)
