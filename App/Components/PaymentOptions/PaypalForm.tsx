@@ -1,4 +1,5 @@
 import { tailwind } from "@lib/tailwind";
+import { phoneDigits } from "@lib/text/phoneNumber";
 import { Images, Metrics } from "@themes";
 import { type ComponentRef, useRef } from "react";
 import { Image, type TextInput, View } from "react-native";
@@ -11,6 +12,8 @@ export type PaypalFormValues = { paypalEmail: string; paypalNumber: string };
 type PaypalFormProps = { onSubmit: (values: PaypalFormValues) => unknown; loading?: boolean };
 
 const initialValues: PaypalFormValues = { paypalEmail: "", paypalNumber: "" };
+
+const MOST_DIGITS = 10;
 
 const rules = object({
   paypalEmail: string().email("Email must be a valid email").required("PayPal Email is required"),
@@ -56,7 +59,10 @@ export function PaypalForm(props: PaypalFormProps) {
             autoCapitalize="words"
             autoComplete="tel-national"
             returnKeyType="next"
-            maxLength={10}
+            // The field's own limit would cut a number with its country's code to a wrong one.
+            onChangeText={(text) => {
+              if (text.length > MOST_DIGITS) formProps.setFieldValue("paypalNumber", phoneDigits(text));
+            }}
           />
         </>
       )}

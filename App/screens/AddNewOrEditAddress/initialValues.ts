@@ -1,5 +1,6 @@
 import type { CustomerAddress } from "@domain/clients/ocapi.types";
 import { type AddressFormValues, normalizeResponseAddress } from "@lib/address/addressForm";
+import { phoneNumber } from "@lib/text/phoneNumber";
 
 const empty: AddressFormValues = {
   firstName: "",
@@ -21,6 +22,5 @@ const empty: AddressFormValues = {
 export function initialValues(address?: CustomerAddress): AddressFormValues {
   const saved = Object.entries(normalizeResponseAddress(address) ?? {}).filter(([, value]) => value);
   const values: AddressFormValues = { ...empty, ...Object.fromEntries(saved) };
-  const phone = values.phone.replace(/\D/g, "").replace(/^.*(..)(....)(....)$/, "$1 $2 $3");
-  return { ...values, phone };
+  return { ...values, phone: phoneNumber(values.phone) };
 }

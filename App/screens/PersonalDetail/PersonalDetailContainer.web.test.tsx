@@ -26,8 +26,8 @@ beforeEach(async () => {
 
 const open = () => openScreens({ [Routes.PersonalDetail]: PersonalDetailContainer });
 
-test("an old copy of the record doesn't undo what was changed elsewhere, and bare digits are a phone", async () => {
-  Object.assign(ana() ?? {}, { phone: "5598765432" });
+test("an old copy of the record doesn't undo what was changed elsewhere, nor the phone its country's code", async () => {
+  Object.assign(ana() ?? {}, { phone: "+52 5598765432" });
   const old = { customer_id: ANA, first_name: "zelvor", last_name: "user", phone_home: "55 0000 0000" };
   queryClient.setQueryData(generateGetCustomerKey(ANA), old, { updatedAt: 1 });
   open();

@@ -1,14 +1,14 @@
 import { PLACEHOLDER_NAME } from "@domain/session/placeholderName";
 import { useFieldOrder } from "@hooks/useFieldOrder";
-import { AppConstants } from "@lib/AppConstants";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
+import { phoneNumber } from "@lib/text/phoneNumber";
 import { validateWith } from "@lib/validateWith";
 import { Formik, type FormikProps } from "formik";
 import type { Ref } from "react";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
-import { formatWithMask, type MaskInputProps } from "react-native-mask-input";
+import type { MaskInputProps } from "react-native-mask-input";
 import { FTextInput } from "../../DesignSystem/FTextInput/FTextInput";
 import { PhoneField } from "../../DesignSystem/PhoneField/PhoneField";
 import { LONGEST_NAME } from "../SignIn/registration";
@@ -34,7 +34,7 @@ export function UpdatePersonalInfoForm({ user, onSubmit, formRef }: UpdatePerson
         secondName: user.secondName,
         lastName: user.lastName === familyName ? "" : user.lastName,
         mothersName: user.mothersName,
-        phoneHome: asTyped(user.phoneHome),
+        phoneHome: user.phoneHome && phoneNumber(user.phoneHome),
       }}
       validate={validateWith(personalInfoRules(t))}
       onSubmit={async (values) => onSubmit(values)}
@@ -69,14 +69,6 @@ export function UpdatePersonalInfoForm({ user, onSubmit, formRef }: UpdatePerson
       }}
     </Formik>
   );
-}
-
-const mask = [...AppConstants.PHONE_NUMBER_INPUT_MASK];
-
-/** Some records hold the digits alone: the field shows them with blanks, and they count as it shows them. */
-function asTyped(phone?: string) {
-  const { masked, unmasked } = formatWithMask({ text: phone, mask });
-  return unmasked === phone ? masked : phone;
 }
 
 type NameHint = MaskInputProps["autoComplete"];

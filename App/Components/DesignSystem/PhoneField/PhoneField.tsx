@@ -1,4 +1,5 @@
 import { AppConstants } from "@lib/AppConstants";
+import { phoneNumber } from "@lib/text/phoneNumber";
 import type { FormikValues } from "formik";
 import type { ComponentProps } from "react";
 import { TextInput } from "react-native";
@@ -23,8 +24,8 @@ function PhoneInput({ value, onChangeText, placeholderFillCharacter = "", ...pro
     <TextInput
       {...masked}
       {...props}
-      // An iPhone fills in the number with its country's code: the mask would take that for the first digits.
-      onChangeText={(text) => masked.onChangeText(text.replace(/^\s*\+52\s*1?/, ""))}
+      // The mask would take a country's code for the first digits.
+      onChangeText={(text) => masked.onChangeText(phoneNumber(text))}
     />
   );
 }
