@@ -120,6 +120,19 @@ test("who registers is signed in, and starts with an own bag", async () => {
   });
 });
 
+test("the next person on the phone doesn't see what a customer searched for; a guest's own searches stay", async () => {
+  const searches = () => storage.getString(AsyncStorageKeys.recentSearches);
+  setAsyncStorageItem(AsyncStorageKeys.recentSearches, ["zapatos"]);
+  await show(() => useLoginMutation()).current.mutateAsync(ana);
+  expect(searches()).toContain("zapatos");
+  await show(useLogoutMutation).current.mutate();
+  expect(searches()).toBeUndefined();
+
+  setAsyncStorageItem(AsyncStorageKeys.recentSearches, ["bolsas"]);
+  await show(useLogoutMutation).current.mutate();
+  expect(searches()).toContain("bolsas");
+});
+
 test("a changed name shows at once", async () => {
   await show(() => useLoginMutation()).current.mutateAsync(ana);
   const user = show(useUserInfo);

@@ -96,11 +96,16 @@ export async function storedSession(): Promise<SessionCredentials | undefined> {
   return { id, token, refreshToken, customerId: getAsyncStorageItem(AsyncStorageKeys.customerId) ?? "" };
 }
 
-const cleanUps = new Set<() => unknown>([() => webCookies.clear()]);
+const cleanUps = new Set<() => unknown>([() => webCookies.clear(), forgetSearches]);
 
 /** For whoever keeps something of the user's that the session doesn't know: called when the session ends. */
 export function onSessionEnd(cleanUp: () => unknown) {
   cleanUps.add(cleanUp);
+}
+
+/** A guest's stay: nobody else has the phone when that session ends. */
+function forgetSearches() {
+  if (signedInCustomer()) removeAsyncStorageItem(AsyncStorageKeys.recentSearches);
 }
 
 /** After a start the connector doesn't know the stored session yet. */
