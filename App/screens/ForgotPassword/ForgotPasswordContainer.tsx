@@ -19,8 +19,9 @@ export function ForgotPasswordContainer({ navigation }: ScreenProps<"ForgotPassw
     <CustomWebView
       urlKey="forgotPasswordWeb"
       skipSessionCookie
-      onShouldStartLoadWithRequest={({ url }) => {
-        const isSignIn = url.includes("login");
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
+        // A frame inside the page may hold anything, such as the sign-in button of another service.
+        const isSignIn = isTopFrame && url.includes("login");
         if (isSignIn) signIn();
         return !isSignIn;
       }}
