@@ -3,7 +3,7 @@ import { type TestContext, test } from "node:test";
 import { sampleIds } from "../sandbox/store/catalogue/sampleIds.ts";
 import { guestBag } from "./guestBag.ts";
 import { openApp } from "./openApp.ts";
-import { PASSWORD } from "./signIn.ts";
+import { PASSWORD, signIn } from "./signIn.ts";
 import { describeInTrouble, errorsOf, pressIn } from "./troubles.ts";
 
 /** A guest has something in the bag and wants to pay, so the sheet opens. */
@@ -74,6 +74,23 @@ test("a guest creates an account, at first with an address that has one", async 
   await isSignedIn();
   const person = sandbox.world.people.byEmail("elena@marvosa.test");
   assert.deepEqual([person?.firstName, person?.lastName, person?.phone], ["Elena", "Ríos", "55 1234 5678"]);
+});
+
+test("who wants to be remembered finds the address there another day, never the password", async (t) => {
+  const { page, origin } = await openApp(t, { path: "/myaccount" });
+  const form = page.getByRole("form", { name: "Iniciar sesión" });
+  await page.getByTestId("signin-button").click();
+  await form.getByRole("checkbox", { name: "Recordarme" }).check();
+  await signIn(page);
+  await page.getByTestId("signout-button").click();
+  await page.getByRole("dialog").getByRole("button", { name: "Cerrar sesión" }).click();
+  await page.getByTestId("signin-button").waitFor();
+
+  await page.goto(`${origin}/myaccount`);
+  await page.getByTestId("signin-button").click();
+  await form.getByRole("checkbox", { name: "Recordarme", checked: true }).waitFor();
+  assert.equal(await form.getByLabel("Correo electrónico").inputValue(), "ana@marvosa.test");
+  assert.equal(await form.getByLabel("Contraseña", { exact: true }).inputValue(), "");
 });
 
 describeInTrouble("a guest's bag joins the one that Bruno has saved", async (t, trouble) => {

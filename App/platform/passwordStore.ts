@@ -1,4 +1,4 @@
 import { openSecureStore } from "./secureStore";
 
-/** Keeps what a user signs in with. */
-export const openCredentialStore = openSecureStore;
+/** Keeps the password that a user signs in with. */
+export const openPasswordStore = openSecureStore;

@@ -1,7 +1,7 @@
 import type { OpenSecureStore } from "./secureStore.types";
 
 /** A page can't make sure that its owner is there before it reads a password: it is forgotten with the page. */
-export const openCredentialStore: OpenSecureStore = () => {
+export const openPasswordStore: OpenSecureStore = () => {
   const memory = new Map<string, string>();
   return {
     get: async (key) => memory.get(key),

@@ -1,4 +1,4 @@
-import { openCredentialStore } from "@platform/credentialStore";
+import { openPasswordStore } from "@platform/passwordStore";
 import { openSecureStore } from "@platform/secureStore";
 
 export const SecureStorageKeys = {
@@ -15,9 +15,8 @@ export const secureStorageOptions = {
 export const creditOptions = { ...secureStorageOptions };
 
 const store = openSecureStore(secureStorageOptions.keychainService);
-const credentials = openCredentialStore(secureStorageOptions.keychainService);
-const storeOf = (key: string) =>
-  key === SecureStorageKeys.username || key === SecureStorageKeys.password ? credentials : store;
+const passwords = openPasswordStore(secureStorageOptions.keychainService);
+const storeOf = (key: string) => (key === SecureStorageKeys.password ? passwords : store);
 const ignore = () => undefined;
 
 /** A key store that fails counts as an empty one: the caller goes on. */
