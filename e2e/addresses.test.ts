@@ -1,5 +1,6 @@
 import assert from "node:assert/strict";
 import { test } from "node:test";
+import { fillInAddress } from "./fillInAddress.ts";
 import { openApp } from "./openApp.ts";
 import { signIn } from "./signIn.ts";
 
@@ -10,13 +11,7 @@ test("a guest on the way to the addresses signs in, adds one and takes it back",
   await page.getByRole("button", { name: "Direcciones" }).click();
 
   await button("Añadir una nueva dirección").click();
-  // The return key leads from field to field.
-  const form = page.getByRole("form", { name: "Añadir nueva dirección" });
-  await form.getByLabel("Nombre", { exact: true }).focus();
-  for (const text of ["Carla", "", "Núñez", "", "5512345678", "03100", "Calle Uno", "12"]) {
-    await page.keyboard.type(text);
-    await page.keyboard.press("Enter");
-  }
+  await fillInAddress(page);
   await button("Colonia del valle centro").click();
   await page.getByRole("radio", { name: "insurgentes san borja" }).click();
   await button("Selecciona").click();

@@ -3,8 +3,10 @@ import { describe, type TestContext, test } from "node:test";
 import type { Fault, Faults, Service } from "../sandbox/faults.ts";
 import type { Sandbox } from "../sandbox/server.ts";
 import { sampleIds } from "../sandbox/store/catalogue/sampleIds.ts";
+import { fillInAddress } from "./fillInAddress.ts";
 import { guestBag } from "./guestBag.ts";
 import { openApp } from "./openApp.ts";
+import { PASSWORD, signIn } from "./signIn.ts";
 
 /** Spoils the next request of this name. A walk that sends none fails. */
 type Spoil = (sandbox: Sandbox, service: Service, only: string) => void;
@@ -36,6 +38,109 @@ const changes: Record<string, (t: TestContext, spoil: Spoil) => Promise<void>> =
     await sheet.getByRole("button", { name: "Confirmar" }).click();
     await page.getByText("Tu bolsa está vacía.").waitFor();
     assert.deepEqual(bag.lines(), []);
+  },
+
+  async "an account"(t, spoil) {
+    const bag = guestBag(sampleIds.plain);
+    const { page, sandbox, origin } = await openApp(t, {
+      path: "/bag",
+      expectedErrors,
+      prepare: bag.prepare,
+    });
+    const button = (name: string) => page.getByRole("button", { name, exact: true });
+    const person = () => sandbox.world.people.byEmail("elena@marvosa.test");
+
+    await button("Ir a pagar").click();
+    await page.getByRole("tab", { name: "Crear cuenta" }).click();
+    const register = page.getByRole("form", { name: "Crear cuenta" });
+    await register.getByLabel("Nombre").focus();
+    const email = "elena@marvosa.test";
+    for (const text of ["Elena", "Ríos", "+52 55 1234 5678", email, email, PASSWORD]) {
+      await page.keyboard.type(text);
+      await page.keyboard.press("Enter");
+    }
+    await register.getByRole("checkbox", { name: /He leído y acepto/ }).check();
+    spoil(sandbox, "proxy", "/customers");
+    await register.getByRole("button", { name: "CREAR CUENTA" }).click();
+    await page.frameLocator("iframe").getByText("Tu bolsa (1)").waitFor();
+    assert.equal(person()?.phone, "55 1234 5678");
+
+    await page.goto(`${origin}/personal_detail`);
+    await page.getByLabel("Nombre", { exact: true }).fill("Elenita");
+    spoil(sandbox, "proxy", "/customers/");
+    await button("Guardar cambios").click();
+    await page.getByText("¡Perfil actualizado exitosamente!").waitFor();
+    assert.equal(person()?.firstName, "Elenita");
+
+    await page.goto(`${origin}/action/ChangePasswordModal`);
+    await page.getByLabel("Contraseña actual").fill(PASSWORD);
+    await page.getByLabel("Nueva contraseña", { exact: true }).fill("Otra#2028");
+    await page.getByLabel("Confirmar tu contraseña").fill("Otra#2028");
+    spoil(sandbox, "proxy", "/password");
+    await button("Guardar contraseña").click();
+    await page.getByText("Contraseña actualizada").waitFor();
+    assert.equal(person()?.password, "Otra#2028");
+  },
+
+  async "an address"(t, spoil) {
+    const { page, sandbox } = await openApp(t, { path: "/direcciones", expectedErrors });
+    const button = (name: string) => page.getByRole("button", { name, exact: true });
+    const streets = () =>
+      sandbox.world.people.all.get("abCarla0003")?.addresses.map(({ address1 }) => address1);
+    await signIn(page, "carla");
+    await page.getByRole("button", { name: "Direcciones" }).click();
+
+    await button("Añadir una nueva dirección").click();
+    await fillInAddress(page);
+    await button("Colonia del valle centro").waitFor();
+    spoil(sandbox, "proxy", "/addresses");
+    await button("Guardar").click();
+    await page.getByRole("group", { name: "Calle Uno 12" }).waitFor();
+    assert.deepEqual(streets(), ["Calle Uno"]);
+
+    await button("Editar").click();
+    await page.getByLabel("Calle", { exact: true }).fill("Calle Dos");
+    spoil(sandbox, "proxy", "/addresses");
+    await button("Guardar cambios").click();
+    await page.getByRole("group", { name: "Calle Dos 12" }).waitFor();
+    assert.deepEqual(streets(), ["Calle Dos"]);
+
+    await button("Eliminar esta dirección").click();
+    spoil(sandbox, "proxy", "/addresses");
+    await button("Eliminar").click();
+    await page.getByText("Aún no tienes direcciones guardadas").waitFor();
+    assert.deepEqual(streets(), []);
+  },
+
+  async "a saved card"(t, spoil) {
+    const { page, sandbox, origin } = await openApp(t, { path: "/direcciones", expectedErrors });
+    const button = (name: string) => page.getByRole("button", { name, exact: true });
+    const cards = page.getByRole("group", { name: "Visa **** 1111" });
+    const saved = () => sandbox.world.people.all.get("abCarla0003")?.paymentInstruments.length;
+    await signIn(page, "carla");
+    await page.getByRole("button", { name: "Direcciones" }).waitFor();
+
+    await page.goto(`${origin}/action/PaymentOptions`);
+    await button("Agregar").click();
+    await button("Debit/Credit").click();
+    await page.getByLabel("Card Holder Name").fill("Carla Núñez");
+    await page.getByLabel("Card Number").fill("4111111111111111");
+    await button("Select Month").click();
+    await button("March").click();
+    await button("Select Year").click();
+    await button(String(new Date().getFullYear() + 2)).click();
+    spoil(sandbox, "proxy", "/payment_instruments");
+    await button("SAVE CARD").click();
+    await cards.first().waitFor();
+    await page.getByLabel("Card Number").waitFor({ state: "detached" });
+    // The shop keeps a card twice that comes twice: then both are seen and can be removed.
+    assert.equal(await cards.count(), saved());
+
+    const before = saved() ?? 0;
+    spoil(sandbox, "proxy", "/payment_instruments");
+    await button("Delete").first().click();
+    await cards.nth(before - 1).waitFor({ state: "detached" });
+    assert.equal(saved(), before - 1);
   },
 };
 

@@ -57,7 +57,7 @@ test("a guest creates an account, at first with an address that has one", async 
   await page.getByRole("tab", { name: "Crear cuenta" }).click();
   const register = form("Crear cuenta");
   await register.getByLabel("Nombre").fill("Elena");
-  for (const text of ["Ríos", "5512345678", "ana@marvosa.test", "ana@marvosa.test", PASSWORD]) {
+  for (const text of ["Ríos", "5512345678", "ana@marvosa.test", "ana@marvosa.test", "NotHers#1"]) {
     await page.keyboard.press("Enter");
     await page.keyboard.type(text);
   }
@@ -70,6 +70,7 @@ test("a guest creates an account, at first with an address that has one", async 
   for (const name of ["Correo electrónico", "Confirma tu correo electrónico"]) {
     await register.getByLabel(name, { exact: true }).fill("elena@marvosa.test");
   }
+  await register.getByLabel("Contraseña", { exact: true }).fill(PASSWORD);
   await create.click();
   await isSignedIn();
   const person = sandbox.world.people.byEmail("elena@marvosa.test");

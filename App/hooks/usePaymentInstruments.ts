@@ -2,7 +2,9 @@ import { appendProductDetailsToBag } from "@domain/bag/appendProductDetailsToBag
 import { ocapi } from "@domain/clients/ocapi";
 import type { ShopList, ShopPaymentInstrument } from "@domain/clients/ocapi.types";
 import type { CardPaymentRecord } from "@domain/clients/ocapiBodies";
-import { faultOf, isNotFound } from "@domain/clients/shopFailures";
+import { sendChange } from "@domain/clients/sendChange";
+import { sendRemoval } from "@domain/clients/sendRemoval";
+import { faultOf } from "@domain/clients/shopFailures";
 import { tellFailure } from "@domain/clients/tellFailure";
 import { queryClient } from "@domain/queryClient";
 import { noop } from "@lib/noop";
@@ -42,9 +44,18 @@ export function useGetPaymentInstrumentMutation() {
   });
 }
 
+type NewInstrument = {
+  customerId: string;
+  data: {
+    payment_method_id: string;
+    payment_card?: { number?: string; expiration_month?: number | string; expiration_year?: number | string };
+    c_paypalEmail?: string;
+  };
+};
+
 export const useSavePaymentInstrumentMutation = () =>
   useCardMutation({
-    mutationFn: (instrument: { customerId: string; data: object }) => ocapi.savePaymentInstrument(instrument),
+    mutationFn: saveOnce,
     onSuccess: (saved) => changeList((instruments) => [...instruments, saved]),
     onError(failure) {
       const reason = faultOf(failure)?.message;
@@ -56,19 +67,45 @@ export const useSavePaymentInstrumentMutation = () =>
 export function useDeletePaymentInstrumentMutation() {
   const dispatch = useAppDispatch();
   return useMutation({
-    async mutationFn(instrument: { customerId: string; paymentInstrumentId: string }) {
-      try {
-        await ocapi.deleteCustomerPaymentInstrument(instrument);
-      } catch (failure) {
-        if (!isNotFound(failure)) throw failure; // removed elsewhere, on the shop's own pages for one
-      }
-    },
+    mutationFn: (instrument: { customerId: string; paymentInstrumentId: string }) =>
+      sendRemoval(() => ocapi.deleteCustomerPaymentInstrument(instrument)),
     async onSuccess(_, { paymentInstrumentId }) {
       await changeList((all) => all.filter((one) => one.payment_instrument_id !== paymentInstrumentId));
       dispatch(PaymentInstrumentsCreators.deletePaymentInstrumentSuccess());
     },
     onError: tellFailure,
   });
+}
+
+/** The last save may have been done: neither its answer nor the list could be had. */
+let isUnclear = false;
+
+async function saveOnce(instrument: NewInstrument) {
+  const find = async () => {
+    isUnclear = true;
+    const saved = await findSaved(instrument);
+    isUnclear = false;
+    return saved;
+  };
+  const earlier = isUnclear ? await find() : undefined;
+  return earlier ?? sendChange(() => ocapi.savePaymentInstrument(instrument), find);
+}
+
+/** The shop has it, though the list on the screen hasn't. */
+async function findSaved({ customerId, data }: NewInstrument) {
+  const known = queryClient
+    .getQueryData<Instruments>(queryKey)
+    ?.data?.map((one) => one.payment_instrument_id);
+  const { data: all = [] } = await ocapi.getCustomerPaymentInstrument(customerId);
+  return all.find(
+    (one) =>
+      !known?.includes(one.payment_instrument_id) &&
+      one.payment_method_id === data.payment_method_id &&
+      one.c_paypalEmail === data.c_paypalEmail &&
+      one.payment_card?.number_last_digits === data.payment_card?.number?.slice(-4) &&
+      one.payment_card?.expiration_month === data.payment_card?.expiration_month &&
+      one.payment_card?.expiration_year === data.payment_card?.expiration_year,
+  );
 }
 
 type Bag = Basket & { productItems?: { productId: string }[] };

@@ -23,6 +23,7 @@ export const ownTexts = {
     "home.empty": "Estamos preparando algo nuevo para ti.",
     "password.show": "Mostrar la contraseña",
     "password.hide": "Ocultar la contraseña",
+    "createAccount.signInNeeded": "Tu cuenta ya está creada. Inicia sesión para entrar.",
     "refine.nothingFound": "No encontramos nada con ese nombre",
     "checkout.ordered": "¡Gracias por tu compra!",
     "checkout.ordered.note":
@@ -70,6 +71,7 @@ export const ownTexts = {
     "home.empty": "We're getting something new ready for you.",
     "password.show": "Show the password",
     "password.hide": "Hide the password",
+    "createAccount.signInNeeded": "Your account has been created. Sign in to continue.",
     "refine.nothingFound": "We found nothing by that name",
     "checkout.ordered": "Thank you for your purchase!",
     "checkout.ordered.note":

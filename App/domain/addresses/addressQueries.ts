@@ -4,6 +4,9 @@ import { ToastHelper } from "@lib/ToastHelper";
 import i18n from "@locales/i18n";
 import { useMutation, useQuery } from "@tanstack/react-query";
 import { ocapi } from "../clients/ocapi";
+import { sendChange } from "../clients/sendChange";
+import { sendRemoval } from "../clients/sendRemoval";
+import { isNotFound } from "../clients/shopFailures";
 import { tellFault } from "../clients/tellFault";
 import { queryClient } from "../queryClient";
 
@@ -23,7 +26,11 @@ export const useGetAddresses = (list: AddressList) =>
 export const usePostAddress = () =>
   useAddressMutation(
     ({ addressLabel = generateUUID(), ...address }: AddressCommand) =>
-      ocapi.postCustomerAddress({ addressLabel, ...address }),
+      sendChange(
+        () => ocapi.postCustomerAddress({ addressLabel, ...address }),
+        // It is there already when the answer was lost, maybe as it was before the form was changed.
+        () => ocapi.patchCustomerAddress({ ...address, addressName: addressLabel }),
+      ),
     "addressBook.successMessage.added",
     tellRefusal,
   );
@@ -32,14 +39,18 @@ type AddressChange = Pick<AddressCommand, "customerId"> & Partial<AddressCommand
 
 export const useEditAddress = () =>
   useAddressMutation(
-    (change: AddressChange) => ocapi.patchCustomerAddress(change),
+    (change: AddressChange) => {
+      const send = () => ocapi.patchCustomerAddress(change);
+      return sendChange(send, send); // twice is the same as once
+    },
     "addressBook.successMessage.updated",
     (failure) => tellFault(failure),
   );
 
 export const useDeleteAddress = () =>
   useAddressMutation(
-    (address: { customerId: string; addressName: string }) => ocapi.deleteCustomerAddress(address),
+    (address: { customerId: string; addressName: string }) =>
+      sendRemoval(() => ocapi.deleteCustomerAddress(address)),
     "addressBook.successMessage.removed",
     tellRefusal,
   );
@@ -55,7 +66,12 @@ function useAddressMutation<Command>(
       ToastHelper.success(i18n.t(successKey));
       void queryClient.invalidateQueries({ queryKey: ADDRESSES }); // whoever waits for the change needs no list
     },
-    onError,
+    onError(failure) {
+      onError(failure);
+      // What was removed elsewhere must go at once. After any other failure the list may wait for a better moment.
+      const refetchType = isNotFound(failure) ? "active" : "none";
+      void queryClient.invalidateQueries({ queryKey: ADDRESSES, refetchType });
+    },
   });
 }
 

@@ -115,7 +115,7 @@ test("who registers is signed in, and starts with an own bag", async () => {
   expect(created).toMatchObject({ email, customer_id: storage.getString(AsyncStorageKeys.customerId) });
   expect(storage.getBoolean(AsyncStorageKeys.isGuest)).toBe(false);
   expect(merge).not.toHaveBeenCalled();
-  await expect(register.mutateAsync({ password: "Marvosa#2027", customer })).rejects.toMatchObject({
+  await expect(register.mutateAsync({ password: "Marvosa#2028", customer })).rejects.toMatchObject({
     response: { data: { fault: { type: "LoginAlreadyInUseException" } } },
   });
 });

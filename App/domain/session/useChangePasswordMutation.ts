@@ -1,5 +1,6 @@
 import { useMutation } from "@tanstack/react-query";
 import { ocapi } from "../clients/ocapi";
+import { sendChange } from "../clients/sendChange";
 import { keepCredentials, rememberedCredentials } from "./rememberedCredentials";
 import { signedInCustomer } from "./storedSession";
 import { useUserInfo } from "./useUserInfo";
@@ -12,10 +13,16 @@ export function useChangePasswordMutation() {
     async mutationFn({ currentPassword, newPassword }: PasswordChange) {
       const customerId = signedInCustomer();
       if (!customerId) throw new Error("A guest has no password");
-      await ocapi.put(`/customers/${encodeURIComponent(customerId)}/password`, {
-        current_password: currentPassword,
-        password: newPassword,
-      });
+      const send = (current: string) =>
+        ocapi.put(`/customers/${encodeURIComponent(customerId)}/password`, {
+          current_password: current,
+          password: newPassword,
+        });
+      // When the answer was lost, the new one is the current one by now.
+      await sendChange(
+        () => send(currentPassword),
+        () => send(newPassword),
+      );
       // With the old one biometric sign-in would be refused.
       const remembered = await rememberedCredentials();
       if (remembered && remembered.userName === userInfo?.email) {

@@ -1,5 +1,6 @@
 import { useMutation } from "@tanstack/react-query";
 import { ocapi } from "../clients/ocapi";
+import { sendChange } from "../clients/sendChange";
 import { apolloCache } from "../graphql/cache";
 import { queryClient } from "../queryClient";
 import { CUSTOMER, USER_INFO } from "./userQueries";
@@ -8,7 +9,10 @@ type CustomerUpdate = Parameters<typeof ocapi.updateCustomer>[0];
 
 export const useUpdateUserMutation = () =>
   useMutation({
-    mutationFn: (update: CustomerUpdate) => ocapi.updateCustomer(update),
+    mutationFn(update: CustomerUpdate) {
+      const send = () => ocapi.updateCustomer(update);
+      return sendChange(send, send); // twice is the same as once
+    },
     async onSuccess() {
       apolloCache.evict({ id: "ROOT_QUERY", fieldName: "getUserInfo" }); // it would answer with the former name
       await Promise.all([USER_INFO, CUSTOMER].map((queryKey) => queryClient.invalidateQueries({ queryKey })));

@@ -3,6 +3,7 @@ import { tellFailure } from "@domain/clients/tellFailure";
 import { useUserInfo } from "@domain/session";
 import { useOneAtATime } from "@hooks/useOneAtATime";
 import { type AddressFormValues, validateAddressFormSubmitValue } from "@lib/address/addressForm";
+import { generateUUID } from "@lib/generateUUID";
 import { validateWith } from "@lib/validateWith";
 import { useScreenTitle } from "@navigation/headers/useScreenTitle";
 import type { ScreenProps } from "@navigation/routeParams";
@@ -37,6 +38,9 @@ function AddressEditor({ navigation, params }: AddressEditorProps) {
   const edited = params?.type === "edit" ? params : undefined;
   const [isPrimary, setPrimary] = useState(edited?.address.preferred);
 
+  /** The same at each try: an address whose answer was lost isn't added once more. */
+  const [addressId] = useState(() => edited?.address.address_id ?? generateUUID());
+
   const validate = validateWith(getValidationSchema(t));
   const [start] = useState(() => {
     const values = initialValues(edited?.address);
@@ -49,7 +53,6 @@ function AddressEditor({ navigation, params }: AddressEditorProps) {
     Keyboard.dismiss();
     const user = userInfo ?? (await refetch({ cancelRefetch: false })).data;
     if (!user?.customerId) return tellFailure();
-    const addressId = edited?.address.address_id;
     const command = validateAddressFormSubmitValue(form, !!edited, isPrimary, user.customerId, addressId);
     // Opened by a link, the form has no address book below that would add the address.
     const handleSubmit = params?.type === "addNew" ? params.handleSubmit : post.mutateAsync;

@@ -67,7 +67,10 @@ beforeEach(async () => {
   toast.mockClear();
 });
 
-test("a new address is kept once, and what the shop didn't take can be sent again", async () => {
+test.each([
+  ["didn't take", 0],
+  ["took without a word", 1],
+])("a new address that the shop %s can be sent again, and is kept once", async (_, taken) => {
   await open("carla");
   await press("Añadir una nueva dirección");
   fillIn();
@@ -75,9 +78,12 @@ test("a new address is kept once, and what the shop didn't take can be sent agai
   enterZipCode("66050");
   await waitFor(() => expect(textOf("Municipio o delegación")).toBe("Gral. escobedo"));
 
-  sandbox.faults.add({ service: "proxy", only: "/addresses", status: 500, times: 1 });
+  sandbox.faults.add({ service: "proxy", only: "/addresses", status: 500, times: 2 });
+  if (taken) sandbox.faults.add({ service: "proxy", only: "/addresses", lose: true, times: 1 });
   await press("Guardar");
   await waitFor(() => expect(told()).toHaveLength(1));
+  expect(saved("carla")).toHaveLength(taken);
+  sandbox.faults.clear();
   expect(textOf("Calle")).toBe("Río Pánuco");
 
   const save = await button("Guardar");
@@ -146,6 +152,23 @@ test("the primary address stays until another takes its place", async () => {
   await press("Eliminar");
   await waitFor(() => expect(screen.queryByRole("group", { name: cedros })).toBeNull());
   expect(saved("ana")).toHaveLength(2);
+});
+
+test.each([
+  ["Eliminar esta dirección", "Dirección eliminada"],
+  ["Establecer como predeterminada", "La dirección no existe."],
+])("an address removed elsewhere leaves the book at «%s»", async (action, message) => {
+  await open("ana");
+  const molino = await card("Paseo del Molino 2050 Piso 9");
+  saved("ana").splice(1, 1);
+  fireEvent.click(
+    within(molino).getByRole(message === "Dirección eliminada" ? "button" : "radio", {
+      name: new RegExp(action, "i"),
+    }),
+  );
+  if (message === "Dirección eliminada") await press("Eliminar");
+  await waitFor(() => expect(screen.getAllByRole("group")).toHaveLength(2));
+  expect(told()).toEqual([message]);
 });
 
 test("a book that can't be had isn't an empty one", async () => {

@@ -75,6 +75,19 @@ test("a refused card stays in its form; corrected, it is saved once and its numb
   expect(JSON.stringify([mutations.map(({ state }) => state), store.getState()])).not.toContain(CARD);
 });
 
+test("a card that was saved without a word isn't saved again, also when the list could not be had", async () => {
+  await openScreen("carla");
+  await fillInCard(CARD);
+  sandbox.faults.add({ service: "proxy", only: "payment_instruments", status: 503, times: 1 });
+  sandbox.faults.add({ service: "proxy", only: "payment_instruments", lose: true, times: 1 });
+  await press("SAVE CARD");
+  await waitFor(() => expect(messages()).toEqual([i18n.t("something_went_wrong")]));
+
+  await press("SAVE CARD");
+  await waitFor(() => expect(rows()).toEqual(["Visa **** 1111"]));
+  expect(sandbox.world.people.all.get("abCarla0003")?.paymentInstruments).toHaveLength(1);
+});
+
 test("a PayPal account that isn't saved is told, since its sheet has gone", async () => {
   await openScreen();
   await waitFor(() => expect(rows()).toHaveLength(4));

@@ -54,10 +54,11 @@ test("a record that can't be had is asked for again, and a refused change stays 
   await press("Reintentar");
   fireEvent.change(await field("Nombre"), { target: { value: "Anita" } });
 
-  sandbox.faults.add({ service: "proxy", only: RECORD, drop: true, times: 1 });
+  sandbox.faults.add({ service: "proxy", only: RECORD, drop: true });
   await press("Guardar cambios");
   await waitFor(() => expect(tell).toHaveBeenCalledTimes(1));
   expect((await field("Nombre")).value).toBe("Anita");
+  sandbox.faults.clear();
   await press("Guardar cambios");
   await waitFor(() => expect(ana()?.firstName).toBe("Anita"));
 });

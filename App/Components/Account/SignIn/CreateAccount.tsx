@@ -1,6 +1,7 @@
 import { analyticsEvents } from "@analytics";
 import { getEnvironmentValues } from "@config/appConfig";
-import { useRegisterMutation } from "@domain/session";
+import { ACCOUNT_WITHOUT_SIGN_IN, useRegisterMutation } from "@domain/session";
+import { ToastHelper } from "@lib/ToastHelper";
 import { Routes } from "@navigation/RootNavigation";
 import { useNavigation } from "@react-navigation/native";
 import type { FormikHelpers } from "formik";
@@ -10,11 +11,13 @@ import { tellRegistrationFailure } from "./signInFailures";
 
 type CreateAccountProps = {
   onSuccess: () => void;
+  /** The account is there, but its owner has yet to sign in. */
+  onSignInNeeded: (email: string) => void;
   /** Another screen is about to open. */
   onLeave: () => void;
 };
 
-export function CreateAccount({ onSuccess, onLeave }: CreateAccountProps) {
+export function CreateAccount({ onSuccess, onSignInNeeded, onLeave }: CreateAccountProps) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const { mutateAsync, isPending, reset } = useRegisterMutation();
@@ -31,6 +34,11 @@ export function CreateAccount({ onSuccess, onLeave }: CreateAccountProps) {
     try {
       await mutateAsync({ password, customer });
     } catch (error) {
+      if (error instanceof Error && error.message === ACCOUNT_WITHOUT_SIGN_IN) {
+        form.resetForm();
+        ToastHelper.info(t("createAccount.signInNeeded"));
+        return onSignInNeeded(email);
+      }
       if (tellRegistrationFailure(error)) {
         form.setFieldError("email", t("createAccount.error.alreadyExistsMessage"));
       }

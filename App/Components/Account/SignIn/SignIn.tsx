@@ -16,12 +16,14 @@ import { tellSignInFailure } from "./signInFailures";
 
 type SignInProps = {
   autoEnableLoginWithBiometrics: boolean;
+  /** Of an account that was just made; else the remembered one is filled in. */
+  email?: string;
   onSuccess: () => void;
   /** Another screen is about to open. */
   onLeave: () => void;
 };
 
-export function SignIn({ autoEnableLoginWithBiometrics, onSuccess, onLeave }: SignInProps) {
+export function SignIn({ autoEnableLoginWithBiometrics, email, onSuccess, onLeave }: SignInProps) {
   const navigation = useNavigation();
   const { mutateAsync, isPending, reset } = useLoginMutation({ autoEnableLoginWithBiometrics });
   const remembered = useRememberedSignIn();
@@ -44,7 +46,7 @@ export function SignIn({ autoEnableLoginWithBiometrics, onSuccess, onLeave }: Si
 
   return (
     <LoginForm
-      initialValues={remembered}
+      initialValues={email ? { ...remembered, email } : remembered}
       loading={isPending}
       autoEnableLoginWithBiometrics={autoEnableLoginWithBiometrics}
       onSubmit={signIn}

@@ -48,6 +48,7 @@ export function SignInOrCreateAccountModal({
   const [isBiometric] = useAsyncStorageBoolean(AsyncStorageKeys.useBiometrics);
   const [index, setIndex] = useState(() => tabs.findIndex(({ key }) => key === tab));
   const [autoEnableLoginWithBiometrics, setAutoEnable] = useState(false);
+  const [newEmail, setNewEmail] = useState<string>();
   const tabbedSheet = useRef<GesturePageSheetHandle>(null);
   const biometricSheet = useRef<GesturePageSheetHandle>(null);
 
@@ -73,6 +74,7 @@ export function SignInOrCreateAccountModal({
 
   const onSuccess = () => {
     close();
+    setNewEmail(undefined);
     analyticsEvents.logLogin();
     setAsyncStorageItem(AsyncStorageKeys.creditLoggedIn, true);
     onSignIn?.();
@@ -94,11 +96,19 @@ export function SignInOrCreateAccountModal({
             route.key === "login" ? (
               <SignIn
                 autoEnableLoginWithBiometrics={autoEnableLoginWithBiometrics}
+                email={newEmail}
                 onSuccess={onSuccess}
                 onLeave={close}
               />
             ) : (
-              <CreateAccount onSuccess={onSuccess} onLeave={close} />
+              <CreateAccount
+                onSuccess={onSuccess}
+                onSignInNeeded={(email) => {
+                  setNewEmail(email);
+                  showTab(tabs.findIndex(({ key }) => key === "login"));
+                }}
+                onLeave={close}
+              />
             )
           }
         />

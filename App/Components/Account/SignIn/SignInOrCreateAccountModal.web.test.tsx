@@ -15,7 +15,7 @@ import { createRef } from "react";
 import Toast from "react-native-toast-message";
 import { AppProviders } from "../../../../scripts/jest/AppProviders";
 import { PhoneScreen } from "../../../../scripts/jest/PhoneScreen";
-import { openSandbox } from "../../../../scripts/jest/sandbox";
+import { openSandbox, type Sandbox } from "../../../../scripts/jest/sandbox";
 import {
   SignInOrCreateAccountModal,
   type SignInOrCreateAccountModalHandle,
@@ -28,8 +28,10 @@ const sheet = createRef<SignInOrCreateAccountModalHandle>();
 let prompt: jest.SpyInstance;
 let toast: jest.SpyInstance;
 
+let sandbox: Sandbox;
+
 beforeEach(async () => {
-  openSandbox();
+  sandbox = openSandbox();
   await clearStoredData();
   await clearSecureStorage();
   onSignIn.mockClear();
@@ -121,4 +123,32 @@ test("who asks to be remembered finds the address after signing out, never the p
   const submit = form().getByRole("button", { name: "Iniciar sesión" });
   expect(submit.getAttribute("aria-disabled")).toBe("true");
   expect(onSignIn).toHaveBeenCalledTimes(1);
+});
+
+test("an account whose owner could not be signed in is told to be there, and its address filled in", async () => {
+  show();
+  sheet.current?.open("register");
+  const register = within(screen.getByRole("form", { name: "Crear cuenta", hidden: true }));
+  const email = "dora@marvosa.test";
+  const values = ["Dora", "Ruiz", "+52 55 1234 5678", email, email, ana.password];
+  const fields = register.getAllByRole("textbox", { hidden: true });
+  fields.push(register.getByLabelText("Contraseña"));
+  for (const value of values) fireEvent.change(fields.shift() as HTMLElement, { target: { value } });
+  fireEvent.click(register.getAllByRole("checkbox", { hidden: true })[0] as HTMLElement);
+  sandbox.faults.add({ service: "graphql", only: "Login", status: 500 });
+  const submit = register.getByRole("button", { name: "CREAR CUENTA", hidden: true });
+  await waitFor(() => expect(submit.getAttribute("aria-disabled")).not.toBe("true"));
+  fireEvent.click(submit);
+
+  await waitFor(() => expect(input("Correo electrónico").value).toBe(email));
+  expect(toast.mock.calls.map(([{ text1 }]) => text1)).toEqual([
+    "Tu cuenta ya está creada. Inicia sesión para entrar.",
+  ]);
+  expect(isOpen("Iniciar sesión")).toBe(true);
+  expect(sandbox.world.people.byEmail(email)?.phone).toBe("55 1234 5678");
+
+  sandbox.faults.clear();
+  fireEvent.change(input("Contraseña"), { target: { value: ana.password } });
+  fireEvent.keyDown(input("Contraseña"), { key: "Enter" });
+  await waitFor(() => expect(onSignIn).toHaveBeenCalledTimes(1));
 });

@@ -32,9 +32,8 @@ export function tellSignInFailure(error: unknown) {
 
 /** True when the address already has an account: the form says it at the field too. */
 export function tellRegistrationFailure(error: unknown) {
-  // The account may be there by now, and only the sign-in after it have failed.
-  if (!isAxiosError(error) || !error.response) {
-    tellSignInFailure(error);
+  if (isNetworkFailure(error)) {
+    tellNetworkFailure();
     return false;
   }
   const fault = faultOf(error);
