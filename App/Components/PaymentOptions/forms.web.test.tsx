@@ -19,3 +19,10 @@ test.each([
   fireEvent.blur(field);
   await waitFor(() => expect(screen.queryByRole("alert")?.textContent).toBe(message));
 });
+
+test("a PayPal phone keeps its ten digits when its country's code comes along", async () => {
+  render(<PaypalForm onSubmit={jest.fn()} />, { wrapper: SafeAreaProvider });
+  const field = screen.getByLabelText<HTMLInputElement>("PayPal Phone");
+  fireEvent.change(field, { target: { value: "+52 55 1234 5678" } });
+  await waitFor(() => expect(field.value).toBe("5512345678"));
+});
