@@ -33,6 +33,9 @@ const persistedQueries = ApolloLink.split(
   new PersistedQueryLink({ sha256, useGETForHashedQueries: true }),
 );
 
+/** A change goes out whole: were it named first and sent then, the loss of the first answer would leave it in doubt. */
+const shortened = ApolloLink.split(({ operationType }) => operationType === "query", persistedQueries);
+
 /** The usual limit is for who asks for none. */
 const httpWithin = (usualLimit: number) =>
   new HttpLink({
@@ -59,7 +62,7 @@ export const apolloClient = new ApolloClient({
     renewalLink,
     authorization,
     timeLimit,
-    ...(AppConfig.useLocalGraphQL ? [] : [persistedQueries]),
+    ...(AppConfig.useLocalGraphQL ? [] : [shortened]),
     http,
   ]),
 });
