@@ -3,6 +3,7 @@ import { describe, type TestContext, test } from "node:test";
 import type { Fault, Faults, Service } from "../sandbox/faults.ts";
 import type { Sandbox } from "../sandbox/server.ts";
 import { sampleIds } from "../sandbox/store/catalogue/sampleIds.ts";
+import { openCardSection } from "./cardSection.ts";
 import { fillInAddress } from "./fillInAddress.ts";
 import { guestBag } from "./guestBag.ts";
 import { openApp } from "./openApp.ts";
@@ -141,6 +142,76 @@ const changes: Record<string, (t: TestContext, spoil: Spoil) => Promise<void>> =
     await button("Delete").first().click();
     await cards.nth(before - 1).waitFor({ state: "detached" });
     assert.equal(saved(), before - 1);
+  },
+
+  async "a store card"(t, spoil) {
+    const { page, sandbox } = await openCardSection(t, { expectedErrors });
+    const { cards } = sandbox.world;
+    const statusOf = (id: string) => cards.get(id, "abAna0001")?.status;
+    const press = (name: string) => page.getByRole("button", { name, exact: true }).first().click();
+    const field = (part: string) => page.getByTestId(`resume-add-card-modal-${part}`);
+
+    await press("Consulta de movimientos");
+    await press("Más");
+    await press("Tarjetas adicionales");
+    const diego = page.getByRole("group", { name: "4425" });
+    spoil(sandbox, "graphql", "ToggleCard");
+    await diego.getByRole("button", { name: "Apagar" }).click();
+    await press("Confirmar");
+    await page.getByText("Tu tarjeta ha sido apagada").waitFor();
+    assert.equal(statusOf("sc-vanta-4425"), "FROZEN");
+    await page.getByTestId("card-toggle-success-cancel-button").click();
+    spoil(sandbox, "graphql", "ToggleCard");
+    await diego.getByRole("button", { name: "Encender" }).click();
+    await page.getByText("Tu tarjeta ha sido encendida").waitFor();
+    assert.equal(statusOf("sc-vanta-4425"), "ACTIVE");
+    await page.getByTestId("card-toggle-success-cancel-button").click();
+
+    await page.goBack();
+    await press("Más");
+    await press("Bloquea tu Tarjeta");
+    spoil(sandbox, "graphql", "ToggleCard");
+    await press("Continuar");
+    await page.getByText("TARJETA •••• 4417 se ha BLOQUEADo").waitFor();
+    assert.equal(statusOf("sc-vanta-4417"), "BLOCKED");
+    await press("Cerrar");
+
+    await page.getByText("ORBEL", { exact: true }).click();
+    await press("Consulta de movimientos");
+    await press("Más opciones");
+    await press("Borrar tarjeta");
+    spoil(sandbox, "graphql", "RemoveMarvosaCard");
+    await press("Borrar, sí");
+    await page.getByText("La tarjeta ha sido removida de la app").waitFor();
+    assert.equal(statusOf("sc-orbel-2806"), undefined);
+
+    await press("Agregar Tarjeta");
+    await field("card-number-input").and(page.locator(":focus")).waitFor();
+    await field("card-number-input").fill("6048310052769100");
+    await field("user-full-name-input").fill("Ana Torres");
+    await field("month-picker").selectOption("12");
+    await field("year-picker").selectOption({ index: 2 });
+    await field("cvv-input").fill("123");
+    await field("save-button").click();
+    await page.getByRole("textbox", { name: "Código de verificación" }).fill("123456");
+    spoil(sandbox, "graphql", "CompleteAddMarvosaCard");
+    await page.getByTestId("credit-otp-confirm-button").click();
+    await page.getByText("9100").last().waitFor();
+    assert.equal(cards.of("abAna0001").filter(({ number }) => number === "6048310052769100").length, 1);
+  },
+
+  async "a saved debit card"(t, spoil) {
+    const { page, sandbox } = await openCardSection(t, { expectedErrors });
+    await page.getByText("Pagar", { exact: true }).click();
+    await page.getByText("•••• 4417").click();
+    await page.getByText("Pago mínimo", { exact: true }).click();
+    await page.getByRole("button", { name: "Continuar" }).click();
+    spoil(sandbox, "graphql", "RemoveDebitCard");
+    await page.getByRole("button", { name: "Borrar tarjeta •••• 8834" }).click();
+    await page.getByRole("button", { name: "Sí, Borrar" }).click();
+    await page.getByText("•••• 8834").first().waitFor({ state: "detached" });
+    assert.equal(await page.getByText("Algo salió mal").count(), 0);
+    assert(!sandbox.world.cards.debitCardsOf("abAna0001").some(({ number }) => number.endsWith("8834")));
   },
 };
 

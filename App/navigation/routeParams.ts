@@ -24,7 +24,7 @@ type WebPage = { uri?: string; title?: string } | undefined;
 type Position = { latitude: number; longitude: number };
 type Region = { lat: number; lng: number };
 type CodeSent = { otpId?: string | null; phone?: string | null };
-type LinkedCard = NonNullable<CompleteAddMarvosaCardMutation["completeAddMarvosaCard"]>["card"];
+export type LinkedCard = NonNullable<CompleteAddMarvosaCardMutation["completeAddMarvosaCard"]>["card"];
 
 /** What each screen is opened with. Links bring texts only, and may leave out what is optional. */
 type ScreenParams = {
@@ -109,6 +109,8 @@ type ScreenParams = {
   CardStatusWebView: undefined;
   AddNewCardModal: undefined;
   ConfirmPaymentOTP: CodeSent & {
+    /** Of the card that will be linked. */
+    cardNumber: string;
     onResend: (onSent: (sent: CodeSent) => void) => Promise<void>;
     onAddSuccessfully?: (added: { card: LinkedCard }) => void;
   };

@@ -1,4 +1,5 @@
 import { useMutation, useQuery } from "@tanstack/react-query";
+import { sendChange } from "../clients/sendChange";
 import { apolloClient } from "../graphql/client";
 import {
   GetDebitCardsDocument,
@@ -6,6 +7,7 @@ import {
   RemoveDebitCardDocument,
 } from "../graphql/operations.generated";
 import { queryClient } from "../queryClient";
+import { doneAnswer } from "./loadCards";
 import type { DebitCard } from "./payment.types";
 
 export const debitCardsKey = ["getDebitCards"];
@@ -33,13 +35,27 @@ function cardsIn(answer: GetDebitCardsQuery | null) {
 /** Deletes a debit card; done when the list is there without it. */
 export const useRemoveDebitCard = () =>
   useMutation({
-    async mutationFn(cardToken: string) {
-      const { data } = await apolloClient.mutate({
-        mutation: RemoveDebitCardDocument,
-        variables: { input: { cardToken } },
-        fetchPolicy: "no-cache",
-      });
-      if (data?.removeDebitCard?.status === "FAILED") throw new Error("The card wasn't removed");
-    },
+    mutationFn: (cardToken: string) =>
+      sendChange(
+        () => removeCard(cardToken),
+        () => findRemoved(cardToken),
+      ),
     onSuccess: () => queryClient.refetchQueries({ queryKey: debitCardsKey }),
   });
+
+async function removeCard(cardToken: string) {
+  const { data } = await apolloClient.mutate({
+    mutation: RemoveDebitCardDocument,
+    variables: { input: { cardToken } },
+    fetchPolicy: "no-cache",
+  });
+  const answer = data?.removeDebitCard;
+  if (answer?.status === "FAILED") throw new Error("The card wasn't removed");
+  return answer;
+}
+
+async function findRemoved(cardToken: string) {
+  const answer = await loadCards();
+  const isThere = !answer?.getDebitCards || cardsIn(answer).some(({ token }) => token === cardToken);
+  return isThere ? undefined : doneAnswer;
+}

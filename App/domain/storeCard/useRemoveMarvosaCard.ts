@@ -1,4 +1,5 @@
 import { useMutation } from "@tanstack/react-query";
+import { sendChange } from "../clients/sendChange";
 import { apolloClient } from "../graphql/client";
 import {
   type GetMarvosaCardsQuery,
@@ -7,6 +8,7 @@ import {
 } from "../graphql/operations.generated";
 import { queryClient } from "../queryClient";
 import { useCardsOwner } from "./creditKeys";
+import { currentCards, doneAnswer } from "./loadCards";
 
 type Cards = GetMarvosaCardsQuery | null;
 
@@ -14,14 +16,11 @@ type Cards = GetMarvosaCardsQuery | null;
 export function useRemoveMarvosaCard() {
   const { cardsKey } = useCardsOwner();
   return useMutation({
-    async mutationFn(input: RemoveMarvosaCardInput) {
-      const { data } = await apolloClient.mutate({
-        mutation: RemoveMarvosaCardDocument,
-        variables: { input },
-        fetchPolicy: "no-cache",
-      });
-      return data;
-    },
+    mutationFn: (input: RemoveMarvosaCardInput) =>
+      sendChange(
+        () => removeCard(input),
+        () => findRemoved(input),
+      ),
     async onMutate({ cardToken }) {
       await queryClient.cancelQueries({ queryKey: cardsKey });
       const previousCards = queryClient.getQueryData<Cards>(cardsKey);
@@ -34,6 +33,20 @@ export function useRemoveMarvosaCard() {
     },
     onSettled: () => void queryClient.invalidateQueries({ queryKey: cardsKey }),
   });
+}
+
+async function removeCard(input: RemoveMarvosaCardInput) {
+  const { data } = await apolloClient.mutate({
+    mutation: RemoveMarvosaCardDocument,
+    variables: { input },
+    fetchPolicy: "no-cache",
+  });
+  return data;
+}
+
+async function findRemoved({ cardToken }: RemoveMarvosaCardInput) {
+  const isThere = (await currentCards()).some(({ id }) => id === cardToken);
+  return isThere ? undefined : { removeMarvosaCard: doneAnswer };
 }
 
 function without(cardId: string, { getMarvosaCards }: GetMarvosaCardsQuery): GetMarvosaCardsQuery {

@@ -36,10 +36,11 @@ test.each([
 });
 
 test.each([
-  ["005", Routes.AddNewCardModal, "La tarjeta está vinculada a otra cuenta"],
-  ["999", Routes.AddNewCardModal, "Lo sentimos, ocurrió un error. Por favor, inténtalo más tarde"],
-  ["002", Routes.HelpAddCard, undefined],
-  ["100", Routes.ConfirmPaymentOTP, undefined],
+  ["9005", Routes.AddNewCardModal, "La tarjeta está vinculada a otra cuenta"],
+  ["9999", Routes.AddNewCardModal, "Lo sentimos, ocurrió un error. Por favor, inténtalo más tarde"],
+  ["9002", Routes.HelpAddCard, undefined],
+  ["4417", Routes.Credit, undefined], // linked by an earlier try, whose answer was lost
+  ["9100", Routes.ConfirmPaymentOTP, undefined],
 ])("a card that ends in %s leads to %s and the message %p", async (ending, route, text1) => {
   const toast = jest.spyOn(Toast, "show").mockImplementation();
   toast.mockClear();
@@ -48,12 +49,13 @@ test.each([
   openScreens({
     [Routes.AddNewCardModal]: AddNewCreditCardContainer,
     [Routes.HelpAddCard]: null,
+    [Routes.Credit]: null,
     [Routes.ConfirmPaymentOTP]: null,
   });
   const fill = (part: string, value: string) =>
     fireEvent.change(screen.getByTestId(`resume-add-card-modal-${part}`), { target: { value } });
   const save = screen.getByTestId("resume-add-card-modal-save-button");
-  fill("card-number-input", card.cardNumber.slice(0, 13) + ending);
+  fill("card-number-input", card.cardNumber.slice(0, 12) + ending);
   fill("user-full-name-input", card.userFullName);
   fill("month-picker", card.month);
   fill("year-picker", card.year);
@@ -63,10 +65,11 @@ test.each([
   fireEvent.click(save);
   fireEvent.click(save);
 
-  await waitFor(() => expect(toast.mock.calls.length || navigationRef.getRootState()?.index).toBe(1));
-  expect(navigationRef.getCurrentRoute()?.name).toBe(route);
+  const current = () => navigationRef.getCurrentRoute()?.name;
+  await waitFor(() => expect(toast.mock.calls.length > 0 || current() !== Routes.AddNewCardModal).toBe(true));
+  expect(current()).toBe(route);
   expect(toast.mock.calls[0]?.[0].text1).toBe(text1);
   const [enrolment] = [...sandbox.world.cards.enrolments.values()];
-  expect(enrolment?.expirationDate).toBe(ending === "100" ? `${year}-12-31` : undefined);
+  expect(enrolment?.expirationDate).toBe(ending === "9100" ? `${year}-12-31` : undefined);
   queryClient.clear();
 });

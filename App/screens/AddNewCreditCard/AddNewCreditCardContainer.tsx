@@ -1,21 +1,26 @@
 import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
 import { LoaderContainerComponent } from "@components/DesignSystem/LoaderContainerComponent/LoaderContainerComponent";
 import { useStartAddMarvosaCardMutation } from "@domain/graphql/operations.generated";
+import { queryClient } from "@domain/queryClient";
 import { getCardErrorCode } from "@domain/storeCard/cardErrorCodes";
+import { creditKeys } from "@domain/storeCard/creditKeys";
 import { formatDateWithMonthYear } from "@domain/storeCard/formatDate";
+import { findLinkedCard } from "@domain/storeCard/useLinkCard";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { useOneAtATime } from "@hooks/useOneAtATime";
+import { noop } from "@lib/noop";
 import { ToastHelper } from "@lib/ToastHelper";
 import { validateWith } from "@lib/validateWith";
 import { useScreenTitle } from "@navigation/headers/useScreenTitle";
 import { Routes } from "@navigation/RootNavigation";
-import type { ScreenProps } from "@navigation/routeParams";
+import type { LinkedCard, ScreenProps } from "@navigation/routeParams";
 import { Formik, type FormikHelpers } from "formik";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { Keyboard } from "react-native";
 import { AddCardForm, type AddCardFormValues, addCardRules, emptyCard } from "./AddCardForm";
-import { cardRefusalText, NO_PHONE_ON_FILE } from "./enrolmentErrors";
+import { cardRefusalText, LINKED_ALREADY, NO_PHONE_ON_FILE } from "./enrolmentErrors";
+import { showWallet } from "./showWallet";
 
 type Form = FormikHelpers<AddCardFormValues>;
 
@@ -29,7 +34,7 @@ export function AddNewCreditCardContainer({ navigation }: ScreenProps<"AddNewCar
 
   const onAddNewCard = async ({ cardNumber, month, year, cardCvv }: AddCardFormValues) => {
     const input = {
-      cardNumber: cardNumber.replace(/\s/g, ""),
+      cardNumber,
       cardExpiration: formatDateWithMonthYear(month, year),
       cardCvv,
     };
@@ -39,27 +44,38 @@ export function AddNewCreditCardContainer({ navigation }: ScreenProps<"AddNewCar
     return { otpId, phone };
   };
 
-  const handleSubmit = useOneAtATime(async (values: AddCardFormValues, form: Form) => {
+  const handleSubmit = useOneAtATime(async (typed: AddCardFormValues, form: Form) => {
     if (!navigation.isFocused()) return; // the second of two quick taps
     Keyboard.dismiss();
+    const cardNumber = typed.cardNumber.replace(/\s/g, "");
+    const values = { ...typed, cardNumber };
+    const onAddSuccessfully = ({ card }: { card: LinkedCard }) => {
+      void analyticsEvents.logInteraction("guardar", AnalyticsScreenNames.AddNewCard, {
+        tipo_tarjeta2: card?.cardDescription?.toLowerCase(),
+      });
+      form.resetForm();
+      setTimesCleared((times) => times + 1);
+    };
     try {
       const sent = await onAddNewCard(values);
       if (!navigation.isFocused()) return;
       navigation.navigate(Routes.ConfirmPaymentOTP, {
         ...sent,
+        cardNumber,
         onResend: (onSent) =>
           onAddNewCard(values).then(onSent, () => ToastHelper.error(t(cardRefusalText()))),
-        onAddSuccessfully({ card }) {
-          void analyticsEvents.logInteraction("guardar", AnalyticsScreenNames.AddNewCard, {
-            tipo_tarjeta2: card?.cardDescription?.toLowerCase(),
-          });
-          form.resetForm();
-          setTimesCleared((times) => times + 1);
-        },
+        onAddSuccessfully,
       });
     } catch (error) {
+      const code = getCardErrorCode(error);
+      // Maybe by an earlier try here, whose answer was lost.
+      const card = code === LINKED_ALREADY && (await findLinkedCard(cardNumber).catch(noop));
       if (!navigation.isFocused()) return;
-      if (getCardErrorCode(error) === NO_PHONE_ON_FILE) navigation.navigate(Routes.HelpAddCard);
+      if (card) {
+        void queryClient.invalidateQueries({ queryKey: creditKeys.credit });
+        onAddSuccessfully({ card });
+        showWallet(navigation);
+      } else if (code === NO_PHONE_ON_FILE) navigation.navigate(Routes.HelpAddCard);
       else ToastHelper.error(t(cardRefusalText(error)));
     }
   });

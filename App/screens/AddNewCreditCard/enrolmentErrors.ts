@@ -1,6 +1,8 @@
 import { getCardErrorCode } from "@domain/storeCard/cardErrorCodes";
 
 export const NO_PHONE_ON_FILE = "ENR_ERR_002";
+/** With this account or with another. */
+export const LINKED_ALREADY = "ENR_ERR_005";
 
 const codeRefusals = {
   ENR_ERR_007: "otpCodeInvalid",

@@ -5,22 +5,19 @@ import { LoaderContainerComponent } from "@components/DesignSystem/LoaderContain
 import type { PageSheetHandle } from "@components/DesignSystem/PageSheet/PageSheet";
 import { Text } from "@components/DesignSystem/Text/Text";
 import { TouchableOpacityUnderline } from "@components/DesignSystem/TouchableOpacityUnderline/TouchableOpacityUnderline";
-import { useCompleteAddMarvosaCardMutation } from "@domain/graphql/operations.generated";
-import { queryClient } from "@domain/queryClient";
-import { getCardErrorCode } from "@domain/storeCard/cardErrorCodes";
-import { useCardsOwner } from "@domain/storeCard/creditKeys";
+import { useLinkCard } from "@domain/storeCard/useLinkCard";
 import { useDebounceCallback } from "@hooks/useDebounceCallback";
 import { useKeyboardTop } from "@hooks/useKeyboardTop";
 import { useOneAtATime } from "@hooks/useOneAtATime";
 import { useOpenHotlinePhone } from "@hooks/useOpenWhatsappByPhoneNumber";
 import { ToastHelper } from "@lib/ToastHelper";
 import { tailwind } from "@lib/tailwind";
-import { Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";
 import { type ComponentRef, useEffect, useRef, useState } from "react";
 import { Trans, useTranslation } from "react-i18next";
 import { Keyboard, View } from "react-native";
 import { codeRefusalText } from "../AddNewCreditCard/enrolmentErrors";
+import { showWallet } from "../AddNewCreditCard/showWallet";
 import { CODE_LENGTH, CodeField } from "./CodeField";
 import { ResentCodeSheet } from "./ResentCodeSheet";
 
@@ -28,18 +25,15 @@ const lastDigits = (phone?: string | null) => ({ phoneNumberLastDigits: (phone ?
 
 /** Asks for the code that was sent to a card's phone, and links the card. */
 export function ConfirmPaymentOTP({ navigation, route }: ScreenProps<"ConfirmPaymentOTP">) {
-  const { onResend, onAddSuccessfully, ...firstSent } = route.params;
+  const { cardNumber, onResend, onAddSuccessfully, ...firstSent } = route.params;
   const { t } = useTranslation();
-  const { cardsKey } = useCardsOwner();
-  const [completeAdd, { loading }] = useCompleteAddMarvosaCardMutation({ fetchPolicy: "no-cache" });
+  const { mutateAsync: linkCard, isPending } = useLinkCard();
   const openHotline = useOpenHotlinePhone();
   const [sent, setSent] = useState(firstSent);
   const [code, setCode] = useState("");
   const [isIncomplete, setIncomplete] = useState(false);
   const sheet = useRef<PageSheetHandle>(null);
   const scroll = useScrollWithKeyboard();
-
-  const refreshCards = () => void queryClient.invalidateQueries({ queryKey: cardsKey });
 
   const confirm = useOneAtATime(async () => {
     if (!navigation.isFocused()) return;
@@ -49,19 +43,10 @@ export function ConfirmPaymentOTP({ navigation, route }: ScreenProps<"ConfirmPay
       return;
     }
     try {
-      const input = { otpId: sent.otpId ?? "", otpCode: code };
-      const { data } = await completeAdd({ variables: { input } });
-      const answer = data?.completeAddMarvosaCard;
-      if (answer?.status !== "SUCCESS") throw new Error("The card wasn't linked");
-      onAddSuccessfully?.({ card: answer.card });
-      refreshCards();
-      if (!navigation.isFocused()) return;
-      navigation.popTo(Routes.Credit, {
-        screen: Routes.ResumeNavigation,
-        params: { screen: Routes.Resume },
-      });
+      const card = await linkCard({ otpId: sent.otpId ?? "", otpCode: code, cardNumber });
+      onAddSuccessfully?.({ card });
+      if (navigation.isFocused()) showWallet(navigation);
     } catch (error) {
-      if (!getCardErrorCode(error)) refreshCards(); // it may be linked, and only the answer lost
       ToastHelper.error(t(codeRefusalText(error)));
     }
   });
@@ -82,7 +67,7 @@ export function ConfirmPaymentOTP({ navigation, route }: ScreenProps<"ConfirmPay
 
   return (
     <LoaderContainerComponent
-      loading={loading}
+      loading={isPending}
       containerClassName="bg-white"
       safeEdges={["left", "right", "bottom"]}
     >

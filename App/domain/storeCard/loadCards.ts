@@ -1,0 +1,24 @@
+import { apolloClient } from "../graphql/client";
+import { GetMarvosaCardsDocument } from "../graphql/operations.generated";
+import { shapeCards } from "./shapeCards";
+
+export async function loadCards() {
+  const { data } = await apolloClient.query({
+    query: GetMarvosaCardsDocument,
+    fetchPolicy: "no-cache",
+    context: { fetchOptions: { cache: "no-store" } }, // else the system may keep the answer on the device
+  });
+  const { status, cards, message } = data?.getMarvosaCards ?? {};
+  if (status === "FAILED" && !cards?.length) throw new Error(message ?? "The cards could not be read");
+  return data ?? null;
+}
+
+/** What the server says of a change that it has made. */
+export const doneAnswer = { __typename: "CreditAnswer", status: "SUCCESS", message: null } as const;
+
+/** What the server has now, to find out what became of a change. Without an answer nobody knows. */
+export async function currentCards() {
+  const answer = await loadCards();
+  if (!answer?.getMarvosaCards) throw new Error("The cards could not be read");
+  return shapeCards(answer).cardsList;
+}
