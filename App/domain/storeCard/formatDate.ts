@@ -1,8 +1,10 @@
+import { endOfDay, isPast, parseISO } from "date-fns";
 import { writeDay } from "./writeDay";
 
 type Day = string | null | undefined;
 
-export const isDateExpired = (date: Day) => Boolean(date) && Date.now() > Date.parse(date ?? "");
+/** A day counts to its end, where the holder is. */
+export const isDateExpired = (date: Day) => isPast(endOfDay(parseISO(date ?? "")));
 
 /** "July 31, 2030" */
 export const getExpirationDate = (date: Day) => writeDay(date, "MMMM dd, yyyy") || undefined;

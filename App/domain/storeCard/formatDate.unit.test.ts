@@ -5,6 +5,7 @@ afterAll(() => jest.useRealTimers());
 
 test.each([
   ["2027-05-30", true, "May 30, 2027"],
+  ["2027-05-31", false, "May 31, 2027"],
   ["2027-06-01", false, "June 01, 2027"],
   ["", false, undefined],
   [null, false, undefined],
