@@ -8,6 +8,7 @@ import * as SplashScreen from "expo-splash-screen";
 import { useEffect, useLayoutEffect, useState } from "react";
 import { View } from "react-native";
 import { AppNavigation } from "./navigation/AppNavigation";
+import { forgetDownloads } from "./startup/forgetDownloads";
 import { HomeAhead } from "./startup/HomeAhead";
 import { hideStartMark } from "./startup/hideStartMark";
 import { prepareEnvironment } from "./startup/prepareEnvironment";
@@ -40,6 +41,7 @@ export function RootContainer() {
   const onReady = () => {
     SplashScreen.hide();
     setIsOpen(true);
+    forgetDownloads();
     if (storage.contains(AsyncStorageKeys.userId)) return;
     // After a failure the session is opened by the first request that needs it, or when the network is back.
     guestLogin({ variables: { guestLoginId: generateUUID() } }).catch(() => {});

@@ -11,7 +11,7 @@ export const files: Files = {
       const response = await fetch(url, { headers, signal });
       const body = await response.bytes();
       // Names are made from delivered texts: they mustn't lead to another folder.
-      const file = new File(Paths.document, name.replace(/[/\\]/g, "-"));
+      const file = new File(Paths.cache, name.replace(/[/\\]/g, "-"));
       await file.write(body);
       return { uri: file.uri, status: response.status, headers: Object.fromEntries(response.headers) };
     }),
@@ -26,5 +26,11 @@ export const files: Files = {
   },
   async remove(uri) {
     new File(uri).delete();
+  },
+  async clear() {
+    // Earlier versions of the app left theirs in the documents, for good.
+    for (const entry of [Paths.cache, Paths.document].flatMap((folder) => folder.list())) {
+      if (entry instanceof File && entry.extension === ".pdf") entry.delete();
+    }
   },
 };

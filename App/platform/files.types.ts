@@ -8,7 +8,7 @@ export type DownloadedFile = {
 
 export type Files = {
   /**
-   * Saves the answer's body in the app's documents under the name, whatever its status, in place of what had
+   * Saves the answer's body, a PDF file, in the app's cache under the name, whatever its status, in place of what had
    * that name. Rejects when it takes longer than `timeLimit` milliseconds.
    */
   download(
@@ -19,4 +19,6 @@ export type Files = {
   /** Ends when the system's share sheet is closed. Android doesn't tell when nothing was shared. */
   share(uri: string, options: { name: string; type: string }): Promise<"shared" | "dismissed">;
   remove(uri: string): Promise<void>;
+  /** Removes all that was downloaded. */
+  clear(): Promise<void>;
 };

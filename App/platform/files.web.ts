@@ -2,11 +2,14 @@ import type { Files } from "./files.types";
 import { inTime } from "./inTime";
 
 /** The browser keeps downloads for us until the page closes or they are removed. */
+const kept = new Set<string>();
+
 export const files: Files = {
   download: (url, _name, { headers, timeLimit }) =>
     inTime(timeLimit, async (signal) => {
       const response = await fetch(url, { headers, signal });
       const uri = URL.createObjectURL(await response.blob());
+      kept.add(uri);
       return { uri, status: response.status, headers: Object.fromEntries(response.headers) };
     }),
   async share(uri, { name, type }) {
@@ -25,6 +28,11 @@ export const files: Files = {
   },
   async remove(uri) {
     URL.revokeObjectURL(uri);
+    kept.delete(uri);
+  },
+  async clear() {
+    for (const uri of kept) URL.revokeObjectURL(uri);
+    kept.clear();
   },
 };
 

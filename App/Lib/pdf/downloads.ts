@@ -9,7 +9,7 @@ const NO_PDF = "File not in PDF format or corrupted";
 const PDF = "application/pdf";
 const LONGEST_WAIT = 120_000;
 
-/** A statement: it stays in the app's documents under its name. */
+/** A statement: the device keeps it under its name until the session ends, or the app starts anew. */
 export async function downloadPDF(url: string, fileName: string) {
   try {
     const file = await download(url, fileName);

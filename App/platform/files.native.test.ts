@@ -1,0 +1,34 @@
+import { files } from "./files";
+
+const mockDisk = new Set(["file:///documents/mayo.pdf", "file:///documents/mmkv", "file:///cache/photo.jpg"]);
+
+jest.mock("expo/fetch", () => ({
+  fetch: async () => ({ status: 200, headers: [["content-type", "application/pdf"]], bytes: async () => [] }),
+}));
+jest.mock("expo-sharing", () => ({}));
+jest.mock("expo-file-system", () => {
+  class File {
+    uri: string;
+    constructor(...parts: (string | { uri: string })[]) {
+      this.uri = parts.map((part) => (typeof part === "string" ? part : part.uri)).join("/");
+    }
+    get extension() {
+      return /\.\w+$/.exec(this.uri)?.[0];
+    }
+    write = () => mockDisk.add(this.uri);
+    delete = () => mockDisk.delete(this.uri);
+  }
+  const folder = (uri: string) => ({
+    uri,
+    list: () => [...mockDisk].filter((file) => file.startsWith(uri)).map((file) => new File(file)),
+  });
+  return { File, Paths: { cache: folder("file:///cache"), document: folder("file:///documents") } };
+});
+
+test("no statement stays on the phone, and nothing else goes with them", async () => {
+  const { uri } = await files.download("https://shop.example/junio", "junio/2027.pdf", { timeLimit: 1000 });
+  expect(uri).toBe("file:///cache/junio-2027.pdf");
+  expect(mockDisk).toContain(uri);
+  await files.clear();
+  expect([...mockDisk]).toEqual(["file:///documents/mmkv", "file:///cache/photo.jpg"]);
+});
