@@ -31,5 +31,5 @@ test("a card is paid: the bank refuses first, then agrees, and the summary shows
   assert.equal(new URL(page.url()).search, "");
   assert.equal(sandbox.world.cards.byNumber("6048310052764417")?.balance, 17_000);
   await page.getByText("Hecho").click();
-  await page.getByText("$17,000", { exact: true }).first().waitFor();
+  await page.getByText("$17,000.00", { exact: true }).first().waitFor();
 });

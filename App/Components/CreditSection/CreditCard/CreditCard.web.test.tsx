@@ -42,7 +42,7 @@ test.each([
   render(element({ variant, card: { cardStatus } }));
   if (cardStatus === "ACTIVE") {
     await waitFor(() => expect(document.querySelector("img")?.src).toContain(`/card/${look}.png`));
-    expect(text()).toContain("$6,400");
+    expect(text()).toContain("$6,400.00");
   } else {
     expect(text()).toContain(look);
     expect(text()).not.toContain("6,400");

@@ -1,6 +1,6 @@
 import { type CardPictures, useCreditDashboardScreenRemote } from "@domain/content/screenReaders";
+import { formatCurrency } from "@lib/amounts/formatCurrency";
 import { tailwind } from "@lib/tailwind";
-import { regionalLocale } from "@locales/regionalLocale";
 import { outOfReach } from "@platform/focus";
 import { Picture } from "@platform/Picture";
 import { type ComponentType, useState } from "react";
@@ -27,12 +27,11 @@ const FULL_HEIGHT = 233;
 /** The face of a card that can be used. */
 export function TierFace({ Header, picture, ground, bandGround, ink, ...props }: TierFaceProps) {
   const { cardData, onChangeSelectedCard, showShadow, isCovered = false, isSecondary, ownerName } = props;
-  const { t, i18n } = useTranslation();
+  const { t } = useTranslation();
   const { marvosaCards } = useCreditDashboardScreenRemote();
   const [height, setHeight] = useState(FULL_HEIGHT);
   const band = { height: Math.ceil(height * 0.29) };
   const address = marvosaCards?.[picture];
-  const write = (amount: string | null) => `$${Number(amount).toLocaleString(regionalLocale(i18n.language))}`;
 
   return (
     <View
@@ -47,7 +46,7 @@ export function TierFace({ Header, picture, ground, bandGround, ink, ...props }:
       <View {...outOfReach(isCovered)} style={tailwind`flex-1 px-6 pb-2 pt-3`}>
         <BalanceRow label={t("credit.resume.availableBalance")} ink={ink} isHidden={Boolean(ownerName)}>
           <FaceText fontWeight="medium" className={["text-lg", ink]}>
-            {write(cardData.creditAvailableAmount)}
+            {formatCurrency(Number(cardData.creditAvailableAmount))}
           </FaceText>
         </BalanceRow>
         {ownerName ? (
@@ -56,7 +55,7 @@ export function TierFace({ Header, picture, ground, bandGround, ink, ...props }:
           </FaceText>
         ) : (
           <BalanceRow label={t("credit.resume.usedBalance")} ink={ink} isHidden={isSecondary}>
-            <FaceText className={["text-xs", ink]}>{write(cardData.totalBalance)}</FaceText>
+            <FaceText className={["text-xs", ink]}>{formatCurrency(Number(cardData.totalBalance))}</FaceText>
           </BalanceRow>
         )}
         <View style={tailwind`h-8 shrink`} />
