@@ -23,7 +23,7 @@ import { showShop } from "@navigation/switchWorld";
 import { Colors } from "@themes";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
-import { ActivityIndicator, ScrollView, View } from "react-native";
+import { ActivityIndicator, ScrollView, useWindowDimensions, View } from "react-native";
 import { cardFranchise } from "./cardFranchise";
 
 const log = (label: string) =>
@@ -32,6 +32,7 @@ const log = (label: string) =>
 /** The first screen of the store-card section: the holder's cards. */
 export function ResumeContainer({ navigation }: ScreenProps<"Resume">) {
   const { t } = useTranslation();
+  const { height } = useWindowDimensions();
   const { data, isLoading, isLoadingError, isRefetching, refetch } = useCreditCards();
   const { user } = useUserInfo();
   const { data: customer, refetch: refetchCustomer } = useCustomer(user?.customerId);
@@ -71,8 +72,11 @@ export function ResumeContainer({ navigation }: ScreenProps<"Resume">) {
   const activate = () => getCallByPhoneNumber(phoneNumbers?.activateCard || t("hotlinePhoneNumber"));
 
   const cards = isLoading ? (
-    <View style={tailwind`h-[160px] justify-center`}>
-      <ActivityIndicator accessibilityLabel={t("_loading")} color={Colors.gold} />
+    // A wallet takes up the screen: what is below it must not be seen first, and then jump away.
+    <View style={{ minHeight: height }}>
+      <View style={tailwind`h-[300px] justify-center`}>
+        <ActivityIndicator accessibilityLabel={t("_loading")} color={Colors.gold} />
+      </View>
     </View>
   ) : isLoadingError ? (
     <LoadFailure title={t("credit.resume.marvosaCards")} onRetry={refresh} />
