@@ -1,8 +1,11 @@
 import { Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";
+import Toast from "react-native-toast-message";
 
 type Navigation = ScreenProps<"AddNewCardModal" | "ConfirmPaymentOTP">["navigation"];
 
 /** After a card has been linked: there it is. */
-export const showWallet = (navigation: Pick<Navigation, "popTo">) =>
+export function showWallet(navigation: Pick<Navigation, "popTo">) {
+  Toast.hide(); // the failure of an earlier try must not stand over it
   navigation.popTo(Routes.Credit, { screen: Routes.ResumeNavigation, params: { screen: Routes.Resume } });
+}
