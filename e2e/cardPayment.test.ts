@@ -1,6 +1,6 @@
 import assert from "node:assert/strict";
 import { test } from "node:test";
-import { openCardSection } from "./cardSection.ts";
+import { askBank, openCardSection } from "./cardSection.ts";
 
 test("a card is paid: the bank refuses first, then agrees, and the summary shows the new balance", async (t) => {
   const { page, sandbox } = await openCardSection(t, { expectedErrors: /frame-ancestors/ });
@@ -32,4 +32,24 @@ test("a card is paid: the bank refuses first, then agrees, and the summary shows
   assert.equal(sandbox.world.cards.byNumber("6048310052764417")?.balance, 17_000);
   await page.getByText("Hecho").click();
   await page.getByText("$17,000.00", { exact: true }).first().waitFor();
+});
+
+test("who closes the page during a charge is asked before, and told afterwards that its end is unknown", async (t) => {
+  const { page, sandbox, origin } = await openCardSection(t, { expectedErrors: /frame-ancestors/ });
+  const agree = await askBank(page);
+  sandbox.faults.add({ service: "graphql", only: "ApplyDebitCardPayment", delay: 3000 });
+  await agree.click();
+  await page.getByText("Estamos procesando tu pago").waitFor();
+  const asked = page.waitForEvent("dialog");
+  const opened = page.goto(`${origin}/credit/resume`);
+  const question = await asked;
+  assert.equal(question.type(), "beforeunload");
+  await question.accept();
+  await opened;
+
+  await page.getByText("No sabemos si tu pago se realizó").waitFor();
+  await page.getByRole("button", { name: "OK" }).click();
+  await page.reload();
+  await page.getByText("Saldo utilizado").first().waitFor();
+  assert.equal(await page.getByText("No sabemos si tu pago se realizó").count(), 0);
 });

@@ -1,4 +1,5 @@
 import type { TestContext } from "node:test";
+import type { Page } from "playwright-core";
 import { openApp } from "./openApp.ts";
 import { PASSWORD } from "./signIn.ts";
 
@@ -20,4 +21,20 @@ export async function openCardSection(t: TestContext, options: Parameters<typeof
   });
   await app.page.goto(`${app.origin}/credit/resume`);
   return app;
+}
+
+/** Pays 1,450.75 of the first card, up to the bank's question. Its answer makes the charge. */
+export async function askBank(page: Page) {
+  const press = (name: string) => page.getByRole("button", { name, exact: true }).click();
+  await page.getByText("Pagar", { exact: true }).click();
+  await page.getByText("•••• 4417").click();
+  await page.getByText("Otra cantidad").click();
+  await page.getByRole("textbox", { name: "Otra cantidad" }).fill("1450.75");
+  await press("Continuar");
+  await page.getByLabel("CVV / CVC").fill("123");
+  await press("Continuar");
+  await press("Pagar Tarjeta Marvosa");
+  const agree = page.frameLocator("iframe").getByRole("button", { name: "Autorizar pago" });
+  await agree.waitFor();
+  return agree;
 }

@@ -5,6 +5,7 @@ import type { Sandbox } from "../sandbox/server.ts";
 import { sampleIds } from "../sandbox/store/catalogue/sampleIds.ts";
 import { openCardSection } from "./cardSection.ts";
 import { fillInAddress } from "./fillInAddress.ts";
+import { askBank, openCardSection } from "./cardSection.ts";
 import { guestBag } from "./guestBag.ts";
 import { openApp } from "./openApp.ts";
 import { PASSWORD, signIn } from "./signIn.ts";
@@ -212,6 +213,17 @@ const changes: Record<string, (t: TestContext, spoil: Spoil) => Promise<void>> =
     await page.getByText("•••• 8834").first().waitFor({ state: "detached" });
     assert.equal(await page.getByText("Algo salió mal").count(), 0);
     assert(!sandbox.world.cards.debitCardsOf("abAna0001").some(({ number }) => number.endsWith("8834")));
+  async "a card that is paid"(t, spoil) {
+    const { page, sandbox } = await openCardSection(t, { expectedErrors });
+    const agree = await askBank(page);
+    spoil(sandbox, "graphql", "ApplyDebitCardPayment");
+    await agree.click();
+    await page.getByText("No sabemos si tu pago se realizó").waitFor();
+    await page.getByRole("button", { name: "OK" }).click();
+
+    await page.getByText("Selecciona la tarjeta que deseas pagar").waitFor();
+    assert.equal(await page.getByRole("button", { name: "Pagar Tarjeta Marvosa" }).count(), 0);
+    assert.equal(sandbox.world.cards.byNumber("6048310052764417")?.balance, 17_000);
   },
 };
 

@@ -46,6 +46,7 @@ export const ownTexts = {
     "credit.secondaryCards.errorTitle": "No pudimos mostrar tus tarjetas",
     "credit.secondaryCards.errorMessage": "Inténtalo de nuevo o llámanos.",
     "credit.payments.savedCardsMissing": "No pudimos mostrar tus tarjetas guardadas.",
+    "credit.payments.processing": "Estamos procesando tu pago. Puede tardar unos minutos: no cierres la app.",
     "credit.payments.unknownOutcome.title": "No sabemos si tu pago se realizó",
     "credit.payments.unknownOutcome.message":
       "No recibimos respuesta. Revisa el saldo y los movimientos de la tarjeta antes de volver a pagar.",
@@ -97,6 +98,8 @@ export const ownTexts = {
     "credit.secondaryCards.errorTitle": "We couldn't show your cards",
     "credit.secondaryCards.errorMessage": "Try again or call us.",
     "credit.payments.savedCardsMissing": "We couldn't show your saved cards.",
+    "credit.payments.processing":
+      "We're processing your payment. It may take a few minutes: keep the app open.",
     "credit.payments.unknownOutcome.title": "We don't know whether your payment was made",
     "credit.payments.unknownOutcome.message":
       "We got no answer. Check the card's balance and movements before you pay again.",

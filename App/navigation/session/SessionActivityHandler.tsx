@@ -3,7 +3,7 @@ import { Colors } from "@themes";
 import type { PropsWithChildren } from "react";
 import { ActivityIndicator, View } from "react-native";
 import { Routes } from "../RootNavigation";
-import { isTimedScreen } from "./cardScreens";
+import { isPaying, isTimedScreen } from "./cardScreens";
 import { worldInFront } from "./isInCreditScreen";
 import { useCardSession } from "./useCardSession";
 import { useCardSignInGuard } from "./useCardSignInGuard";
@@ -16,6 +16,7 @@ export function SessionActivityHandler({ children }: PropsWithChildren) {
   const touch = useCardSession({
     isInSection: !!state && worldInFront(state) === Routes.Credit,
     isOnTimedScreen: isTimedScreen(state) && !mustSignIn,
+    isPaying: isPaying(state),
   });
 
   const watch = () => {

@@ -25,6 +25,7 @@ const CardSection = () => (
   <Card.Navigator screenOptions={{ animation: "none" }}>
     <Card.Screen name={Routes.Resume} component={PlaceholderScreen} />
     <Card.Screen name={Routes.CardMovements} component={PlaceholderScreen} />
+    <Card.Screen name={Routes.CreditPaymentWebView} component={PlaceholderScreen} />
   </Card.Navigator>
 );
 
@@ -201,6 +202,22 @@ test("card screens that take time to read stay, also when the user comes back fr
   expect(routes()).toEqual([Routes.Credit]);
   expect(cover()).toBeNull();
   expect(session.isRunning()).toBe(true);
+});
+
+test("nothing comes between a holder and their bank, and after a payment the session begins afresh", async () => {
+  await open(Routes.Credit);
+  await wait(50 * SECOND);
+  touch();
+  await go(CommonActions.navigate(Routes.CreditPaymentWebView));
+  await wait(10 * MINUTE);
+  expect(warning()).toBeNull();
+
+  await go(CommonActions.goBack());
+  await wait(59 * SECOND);
+  expect([warning(), cover()]).toEqual([null, null]);
+  await wait(SECOND);
+  press("Sí");
+  expect(routes()).toEqual([Routes.Credit]);
 });
 
 test("a guest reads the open card pages without a session", async () => {

@@ -30,6 +30,10 @@ export const isTimedScreen = (state: NavigationState | undefined) =>
 export const needsCardSignIn = (state: NavigationState | undefined) =>
   isTimedScreen(state) && !OPEN_SCREENS.includes(state?.routes[state.index]?.name ?? "");
 
+/** Whether a payment is being made in front: nothing may come between the holder and their bank. */
+export const isPaying = (state: NavigationState | undefined) =>
+  !!state && nameInFront(state) === Routes.CreditPaymentWebView;
+
 function nameInFront({ index, routes }: NavigationState | PartialState<NavigationState>): string | undefined {
   if (index === undefined) return undefined;
   const route = routes[index];

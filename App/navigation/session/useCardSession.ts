@@ -16,10 +16,10 @@ import { useSessionDuration } from "./useSessionDuration";
 
 const TOUCH_PAUSE = 2000;
 
-type Place = { isInSection: boolean; isOnTimedScreen: boolean };
+type Place = { isInSection: boolean; isOnTimedScreen: boolean; isPaying: boolean };
 
 /** Ends the store-card session after a time without touches, and asks before. Returns what a touch does. */
-export function useCardSession({ isInSection, isOnTimedScreen }: Place) {
+export function useCardSession({ isInSection, isOnTimedScreen, isPaying }: Place) {
   const { t } = useTranslation();
   const { duration, warningLead } = useSessionDuration();
   const eventEmitter = useSessionActivityEmitter();
@@ -107,6 +107,13 @@ export function useCardSession({ isInSection, isOnTimedScreen }: Place) {
   const wake = useEffectEvent(() => {
     if (timeoutRef.current && !isSignedInToCard()) expire();
   });
+
+  const prolong = useEffectEvent(() => prolongCardSignIn(duration));
+  useEffect(() => {
+    if (!isPaying) return;
+    leave();
+    return () => prolong();
+  }, [isPaying]);
 
   useEffect(() => {
     if (isOnTimedScreen) enter();

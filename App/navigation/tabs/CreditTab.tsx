@@ -1,7 +1,10 @@
 import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
+import { tellOpenCharge } from "@domain/storeCard/openCharge";
 import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
+import { useEffect } from "react";
 import { Routes } from "../RootNavigation";
 import type { CreditTabParams } from "../routeParams";
+import { isSignedInToCard } from "../session/cardSignIn";
 import { CreditAccountNavigation } from "../stacks/CreditAccountNavigation";
 import { CreditMoreNavigation } from "../stacks/CreditMoreNavigation";
 import { PaymentsNavigation } from "../stacks/PaymentsNavigation";
@@ -20,22 +23,28 @@ const pressLabels: Partial<Record<string, string>> = {
 };
 
 /** The store card. */
-export const CreditTab = () => (
-  <Tab.Navigator
-    id={Routes.CreditNavigation}
-    initialRouteName={Routes.ResumeNavigation}
-    screenOptions={{ headerShown: false }}
-    screenListeners={({ route }) => ({
-      tabPress() {
-        analyticsEvents.logInteraction(pressLabels[route.name], AnalyticsScreenNames.MyMarvosaCards);
-      },
-    })}
-    tabBar={(props) => <CustomTabBar {...props} />}
-  >
-    <Tab.Screen name={Routes.ResumeNavigation} getComponent={() => ResumeNavigation} />
-    <Tab.Screen name={Routes.PaymentsNavigation} getComponent={() => PaymentsNavigation} />
-    <Tab.Screen name={Routes.MainNavigation} component={NullScreen} />
-    <Tab.Screen name={Routes.CreditMoreNavigation} getComponent={() => CreditMoreNavigation} />
-    <Tab.Screen name={Routes.CreditAccountNavigation} getComponent={() => CreditAccountNavigation} />
-  </Tab.Navigator>
-);
+export function CreditTab() {
+  useEffect(() => {
+    if (isSignedInToCard()) tellOpenCharge();
+  }, []);
+
+  return (
+    <Tab.Navigator
+      id={Routes.CreditNavigation}
+      initialRouteName={Routes.ResumeNavigation}
+      screenOptions={{ headerShown: false }}
+      screenListeners={({ route }) => ({
+        tabPress() {
+          analyticsEvents.logInteraction(pressLabels[route.name], AnalyticsScreenNames.MyMarvosaCards);
+        },
+      })}
+      tabBar={(props) => <CustomTabBar {...props} />}
+    >
+      <Tab.Screen name={Routes.ResumeNavigation} getComponent={() => ResumeNavigation} />
+      <Tab.Screen name={Routes.PaymentsNavigation} getComponent={() => PaymentsNavigation} />
+      <Tab.Screen name={Routes.MainNavigation} component={NullScreen} />
+      <Tab.Screen name={Routes.CreditMoreNavigation} getComponent={() => CreditMoreNavigation} />
+      <Tab.Screen name={Routes.CreditAccountNavigation} getComponent={() => CreditAccountNavigation} />
+    </Tab.Navigator>
+  );
+}

@@ -5,12 +5,14 @@ import Loader from "@components/Loader/Loader";
 import { tailwind } from "@lib/tailwind";
 import type { ScreenProps } from "@navigation/routeParams";
 import { WebView } from "@platform/WebView";
+import { useTranslation } from "react-i18next";
 import { View } from "react-native";
 import { buildHtml } from "./paymentRequests";
 import { useCardPayment } from "./useCardPayment";
 
 /** The debit card's bank asks its holder, and the payment is made. */
 export function CreditPaymentWebViewContainer(props: ScreenProps<"CreditPaymentWebView">) {
+  const { t } = useTranslation();
   const { html, hear } = useCardPayment(props);
   return (
     <ScreenView containerClassName="bg-white" safeEdges={["left", "right", "bottom"]}>
@@ -26,7 +28,14 @@ export function CreditPaymentWebViewContainer(props: ScreenProps<"CreditPaymentW
           style={tailwind`flex-1`}
         />
       ) : (
-        <Loader />
+        <View style={tailwind`flex-1 items-center justify-center gap-5 px-8 pb-16`}>
+          <View style={tailwind`h-16 w-16`}>
+            <Loader />
+          </View>
+          <Text role="status" className="text-center">
+            {t("credit.payments.processing")}
+          </Text>
+        </View>
       )}
     </ScreenView>
   );

@@ -1,5 +1,6 @@
 import type { PaymentReceipt } from "@domain/storeCard/payment.types";
 import type { RouteParams } from "@navigation/routeParams";
+import { onlineManager } from "@tanstack/react-query";
 import { Metrics } from "@themes/Metrics";
 
 export type Payment = RouteParams["CreditPaymentWebView"];
@@ -78,7 +79,7 @@ export const buildHtml = (markup: string) => `<html>
 </body>
 </html>`;
 
-const refusals = new Map<unknown, string>([
+const reasons = new Map<unknown, string>([
   ["PAY_ERR_001", "invalidCardType"],
   ["PAY_ERR_002", "notPossibleValidate"],
   ["PAY_ERR_003", "3DSnotSupported"],
@@ -91,11 +92,34 @@ const refusals = new Map<unknown, string>([
   ["PAY_ERR_010", "notApproved"],
 ]);
 
-/** Whether the code tells for certain that nothing was paid. */
-export const isRefusal = (code: unknown) => refusals.has(code);
-
-/** The key of the text for a refused payment. */
+/** The key of the text for a payment that wasn't made. */
 export function refusalText(code: unknown) {
-  const reason = refusals.get(code);
-  return reason ? `credit.paymentsDetail.error.${reason}` : "server.error.timeout";
+  const reason = reasons.get(code);
+  if (reason) return `credit.paymentsDetail.error.${reason}`;
+  return onlineManager.isOnline() ? "server.error.timeout" : "Network request failed";
 }
+
+/**
+ * In answer to a charge these prove nothing: the gateway may have failed after it, and the token may be gone because
+ * this very charge has used it. Browsers and phones send a request again by themselves when its connection breaks.
+ */
+const doubtful: readonly unknown[] = ["PAY_ERR_006", "PAY_ERR_008"];
+
+type ChargeAnswer = { status: string | null; message: string | null; transaction: string | null };
+type Outcome = { isPaid: true; transaction: string | null } | { isPaid: false; code: unknown };
+
+/** What became of a charge; nothing, when its answer doesn't tell. */
+export async function outcomeOf(charge: Promise<ChargeAnswer | undefined>): Promise<Outcome | undefined> {
+  try {
+    const answer = await charge;
+    if (!answer) return undefined;
+    const { status, message: code, transaction } = answer;
+    if (status !== "FAILED") return { isPaid: true, transaction };
+    return doubtful.includes(code) ? undefined : { isPaid: false, code };
+  } catch (error) {
+    const code = messageOf(error);
+    return reasons.has(code) && !doubtful.includes(code) ? { isPaid: false, code } : undefined;
+  }
+}
+
+export const messageOf = (error: unknown) => (error instanceof Error ? error.message : undefined);

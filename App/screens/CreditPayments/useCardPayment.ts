@@ -1,3 +1,4 @@
+import { closeCharge, openCharge, tellUnknownCharge } from "@domain/storeCard/openCharge";
 import { useCreditCards } from "@domain/storeCard/useCreditCards";
 import { usePayMarvosaCard } from "@domain/storeCard/usePayMarvosaCard";
 import { generateUUID } from "@lib/generateUUID";
@@ -5,12 +6,13 @@ import { isRecord } from "@lib/isRecord";
 import { ToastHelper } from "@lib/ToastHelper";
 import { Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";
-import { alert } from "@platform/alert";
+import { askBeforeClosing } from "@platform/askBeforeClosing";
 import { onBackPress } from "@platform/backPress";
 import { StackActions, useFocusEffect } from "@react-navigation/native";
+import { onlineManager } from "@tanstack/react-query";
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
-import { authenticationOf, chargeOf, isRefusal, receiptOf, refusalText } from "./paymentRequests";
+import { authenticationOf, chargeOf, messageOf, outcomeOf, receiptOf, refusalText } from "./paymentRequests";
 
 /** The screens that have had their payment. A browser's forward button brings them back, which must not pay again. */
 const begun = new Set<string>();
@@ -41,21 +43,22 @@ export function useCardPayment({ navigation, route }: ScreenProps<"CreditPayment
   };
 
   const charge = async (token: string) => {
+    if (!onlineManager.isOnline()) return refuse(); // never sent, so never made
     stage.current = "charging";
     setChallenge(undefined);
     navigation.setOptions({ gestureEnabled: false, headerLeft: () => null });
-    let answer: Awaited<ReturnType<typeof applyPayment>>;
-    try {
-      answer = await applyPayment(chargeOf(payment, token, correlationId));
-    } catch (error) {
-      const code = messageOf(error);
-      if (isRefusal(code)) return refuse(code);
-    }
-    if (answer?.status === "FAILED") return refuse();
+    openCharge();
+    const mayClose = askBeforeClosing();
+    const outcome = await outcomeOf(applyPayment(chargeOf(payment, token, correlationId)));
+    mayClose();
+    if (outcome) closeCharge();
+    if (outcome?.isPaid === false) return refuse(outcome.code);
+
     stage.current = "over";
     void refetch();
-    if (answer) showReceipt(answer.transaction);
-    else tellUnknown();
+    if (outcome) return showReceipt(outcome.transaction);
+    navigation.popToTop();
+    tellUnknownCharge();
   };
 
   /** The steps are gone with it: nobody comes back to a payment that is done and pays again. */
@@ -68,20 +71,15 @@ export function useCardPayment({ navigation, route }: ScreenProps<"CreditPayment
       ],
     });
 
-  /** The charge may have been made: to offer it once more could take the money twice. */
-  const tellUnknown = () => {
-    navigation.popToTop();
-    alert(t("credit.payments.unknownOutcome.title"), t("credit.payments.unknownOutcome.message"));
-  };
-
   const authenticate = useEffectEvent(async () => {
     if (begun.has(route.key)) return leave();
     begun.add(route.key);
     try {
       const answer = await authenticatePayment(authenticationOf(payment, correlationId));
       if (stage.current !== "open") return;
-      const { token, html, skip3ds } = answer ?? {};
-      if (token && skip3ds) await charge(token);
+      const { status, message, token, html, skip3ds } = answer ?? {};
+      if (status === "FAILED") refuse(message);
+      else if (token && skip3ds) await charge(token);
       else if (token && html) setChallenge({ html, token });
       else refuse();
     } catch (error) {
@@ -114,8 +112,6 @@ export function useCardPayment({ navigation, route }: ScreenProps<"CreditPayment
     },
   };
 }
-
-const messageOf = (error: unknown) => (error instanceof Error ? error.message : undefined);
 
 function read(text: string): Record<string, unknown> {
   try {

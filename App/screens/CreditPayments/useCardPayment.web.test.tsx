@@ -1,10 +1,12 @@
 import "../../../scripts/jest/spanish";
 import { queryClient } from "@domain/queryClient";
+import { tellOpenCharge } from "@domain/storeCard/openCharge";
 import type { DebitCardSelection, PayableCard } from "@domain/storeCard/payment.types";
 import { ToastHelper } from "@lib/ToastHelper";
 import { navigationRef, Routes } from "@navigation/RootNavigation";
 import type { RouteParams } from "@navigation/routeParams";
-import { act, cleanup, screen, waitFor } from "@testing-library/react";
+import { onlineManager } from "@tanstack/react-query";
+import { act, cleanup, fireEvent, screen, waitFor } from "@testing-library/react";
 import { cardRefusal } from "../../../sandbox/servers/graphql/answers";
 import { openScreens } from "../../../scripts/jest/openScreens";
 import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
@@ -33,6 +35,7 @@ const newCard = (cardNumber: string): DebitCardSelection => ({
 });
 const ASKED = "4152310000112233";
 const UNASKED = "4152310000112500";
+const AUTHENTICATION = "authenticatePaymentWithNewDebitCard";
 
 let sandbox: Sandbox;
 const tell = jest.spyOn(ToastHelper, "error");
@@ -73,6 +76,18 @@ async function answer(...messages: string[]) {
   });
 }
 
+/** Changes what the server says, but not what it does. */
+function answerWith(field: string, change: object) {
+  const { fetch } = globalThis;
+  globalThis.fetch = async (input, init) => {
+    const response = await fetch(input, init);
+    const text = await response.text();
+    if (!text.includes(`"${field}":{`)) return new Response(text || null, response);
+    const { data } = JSON.parse(text);
+    return Response.json({ data: { [field]: { ...data[field], ...change } } });
+  };
+}
+
 beforeEach(async () => {
   sandbox = openSandbox();
   queryClient.clear();
@@ -82,8 +97,10 @@ beforeEach(async () => {
 
 const YES = '{"result":"SUCCESS"}';
 
-test("a yes that the bank's page tells twice pays once, and the steps are gone with the receipt", async () => {
+test("a yes that comes twice, after the session ran out, pays once; the steps go with the receipt", async () => {
   pay(ASKED);
+  await screen.findByTitle("web");
+  sandbox.world.sessions.expireAll();
   await answer(YES, YES, "{}");
   await screen.findByText("Pago a VANTA");
   screen.getByText("$450.25");
@@ -102,31 +119,86 @@ test.each([
   ["the authentication fails without a reason", "4152310000112999", "", "", TIMEOUT],
   ["the store card is refused", UNASKED, "6048110059037005", "", "(PAY005)"],
   ["the charge fails without a reason", UNASKED, "6048110059037999", "", TIMEOUT],
-])("%s: back to the last step, which tells why", async (_case, debitCard, other, message, text) => {
-  pay(debitCard, other);
-  if (message) await answer(message, message);
-  await waitFor(() => expect(names()).toEqual([CreditPayments, CreditPaymentDetail]));
-  expect(tell.mock.calls).toEqual([[expect.stringContaining(text)]]);
+  ["the charge fails with a reason", UNASKED, "6048110059037999", "", "(PAY005)", "applyDebitCardPayment"],
+  ["a failed authentication could be charged", UNASKED, "", "", "(PAY005)", AUTHENTICATION],
+])(
+  "%s: back to the last step, which tells why",
+  async (_case, debitCard, other, message, text, failing = "") => {
+    answerWith(failing, { status: "FAILED", message: "PAY_ERR_005" });
+    pay(debitCard, other);
+    if (message) await answer(message, message);
+    await waitFor(() => expect(names()).toEqual([CreditPayments, CreditPaymentDetail]));
+    expect(tell.mock.calls).toEqual([[expect.stringContaining(text)]]);
+    expect(balance()).toBe(18_450.75);
+  },
+);
+
+test("without a network nothing is charged, and that is what the holder is told", async () => {
+  pay(ASKED);
+  await screen.findByTitle("web");
+  onlineManager.setOnline(false);
+  await answer(YES);
+  onlineManager.setOnline(true);
+  expect(names()).toEqual([CreditPayments, CreditPaymentDetail]);
+  expect(tell.mock.calls).toEqual([[expect.stringContaining("Revisa tu conexión a internet")]]);
+  expect(balance()).toBe(18_450.75);
 });
 
+const sendTwice = () =>
+  sandbox.faults.add({ service: "graphql", only: "ApplyDebitCardPayment", repeat: true, times: 1 });
+
 test.each([
+  ["that reaches the server twice", true, sendTwice],
+  [
+    "that reaches the server twice, and a third time since the session has run out,",
+    true,
+    () => {
+      const { cards, sessions } = sandbox.world;
+      const { pay: book } = cards;
+      cards.pay = (...charge) => {
+        sessions.expireAll();
+        return book(...charge);
+      };
+      sendTwice();
+    },
+  ],
+  [
+    "whose token the server calls unknown",
+    true,
+    () => answerWith("applyDebitCardPayment", { status: "FAILED", message: "PAY_ERR_008" }),
+  ],
+  [
+    "after which the gateway failed",
+    true,
+    () => {
+      const { cards } = sandbox.world;
+      const { pay: book } = cards;
+      cards.pay = (...charge) => {
+        book(...charge);
+        throw cardRefusal("PAY_ERR_006", "Gateway error");
+      };
+    },
+  ],
   [
     "without an answer",
+    false,
     () => sandbox.faults.add({ service: "graphql", only: "ApplyDebitCardPayment", status: 502 }),
   ],
   [
     "with an error that nobody understands",
+    false,
     () => {
-      jest.spyOn(sandbox.world.cards, "byNumber").mockImplementation(() => {
+      jest.spyOn(sandbox.world.cards, "byNumber").mockImplementationOnce(() => {
         throw cardRefusal("GATEWAY_TIMEOUT", "Upstream timed out");
       });
     },
   ],
-])("a charge %s isn't told to have failed, nor made again", async (_case, fail) => {
+])("a charge %s isn't told to have failed, nor made again", async (_case, isBooked, fail) => {
   fail();
   pay(UNASKED);
   const paying = navigationRef.getRootState();
   await screen.findByText("No sabemos si tu pago se realizó");
+  fireEvent.click(screen.getByText("OK"));
   expect(names()).toEqual([CreditPayments]);
   expect(tell).not.toHaveBeenCalled();
 
@@ -134,6 +206,21 @@ test.each([
   act(() => navigationRef.resetRoot(paying)); // as the browser's forward button does
   await waitFor(() => expect(names()).toEqual([CreditPayments, CreditPaymentDetail]));
   expect(sandbox.world.cards.payments.size).toBe(size);
+  expect(balance()).toBe(isBooked ? 18_000.5 : 18_450.75);
+});
+
+test("a payment that ends while nobody looks counts as told only once they are back", async () => {
+  const look = jest.spyOn(document, "visibilityState", "get").mockReturnValue("hidden");
+  pay(UNASKED);
+  await screen.findByText("Pago a VANTA");
+  const restart = () => act(tellOpenCharge);
+  restart();
+  fireEvent.click(screen.getByText("OK"));
+
+  look.mockReturnValue("visible");
+  fireEvent(document, new Event("visibilitychange"));
+  restart();
+  expect(screen.queryByText("No sabemos si tu pago se realizó")).toBeNull();
 });
 
 test("who goes back before the charge pays nothing; during it nobody can", async () => {

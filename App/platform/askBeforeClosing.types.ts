@@ -1,0 +1,2 @@
+/** While it holds, who closes or reloads the page is asked whether they mean it. Returns the way to let go. */
+export type AskBeforeClosing = () => () => void;
