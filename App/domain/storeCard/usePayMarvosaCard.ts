@@ -33,7 +33,7 @@ export function usePayMarvosaCard() {
       return data?.authenticatePaymentWithExistingDebitCard ?? undefined;
     }
     const data = await answerOf(authenticateNew({ variables: { input } }));
-    if (data) void queryClient.invalidateQueries({ queryKey: debitCardsKey });
+    void queryClient.invalidateQueries({ queryKey: debitCardsKey }); // an answer that is lost may have saved it too
     return data?.authenticatePaymentWithNewDebitCard ?? undefined;
   };
 

@@ -32,7 +32,7 @@ export function CreditPaymentWebViewContainer(props: ScreenProps<"CreditPaymentW
           <View style={tailwind`h-16 w-16`}>
             <Loader />
           </View>
-          <Text role="status" className="text-center">
+          <Text aria-live="polite" className="text-center">
             {t("credit.payments.processing")}
           </Text>
         </View>
