@@ -8,6 +8,10 @@ test("a page's links lead to its places and to other pages, also by two quick ta
   const text = page.frameLocator("iframe:visible");
   await text.getByRole("link", { name: "tus derechos" }).click();
   assert((await text.locator("html").evaluate(({ scrollTop }) => scrollTop)) > 0);
+  const empty = text.getByRole("link", { name: "tus derechos" });
+  await empty.evaluate((link) => link.setAttribute("href", ""));
+  await empty.click();
+  await text.getByRole("heading", { name: "derechos" }).waitFor();
 
   await page.goto(`${origin}/content/returns`);
   await text.getByRole("link", { name: "términos y condiciones" }).dblclick();

@@ -14,10 +14,10 @@ export const AutoHeightWebView: AutoHeightWebViewComponent = ({ html, width, onL
     }).observe(page.documentElement);
     page.addEventListener("click", (event) => {
       const href = (event.target as Element).closest("a")?.getAttribute("href");
-      if (!href) return;
+      if (typeof href !== "string") return;
       event.preventDefault();
-      // The browser would look for a place in the text at the app's own address.
-      if (href.startsWith("#")) page.getElementById(href.slice(1))?.scrollIntoView();
+      // The browser would look for a place in the text at the app's own address, and open the app there.
+      if (/^(#|$)/.test(href)) page.getElementById(href.slice(1))?.scrollIntoView();
       else onLinkPress(href);
     });
   };

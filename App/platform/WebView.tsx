@@ -12,12 +12,15 @@ const WRITTEN = /^(about:srcdoc|blob:|data:)/i;
 /** A text as it first loads, which takes its folder's address, and the places in it. */
 const TEXT = /^(about:|file:.*\/(#|$))/i;
 
-/** A text has no address: a phone drops the links to mere paths unless the page hands them over. */
+/**
+ * A text has no address: a phone drops the links to mere paths unless the page hands them over. An empty link
+ * would open the folder that the text has its files from.
+ */
 const TELL_PATHS = `addEventListener("click", (event) => {
-  const link = event.target.closest("a[href^='/']");
-  if (!link || event.defaultPrevented) return;
+  const path = event.target.closest("a[href^='/'], a[href='']")?.getAttribute("href");
+  if (path === undefined || event.defaultPrevented) return;
   event.preventDefault();
-  ReactNativeWebView.postMessage(link.getAttribute("href"));
+  if (path) ReactNativeWebView.postMessage(path);
 });
 true;`;
 

@@ -15,10 +15,10 @@ const BRIDGE = `<script>(() => {
   });
   addEventListener("click", (event) => {
     const href = event.target.closest("a[href]")?.getAttribute("href");
-    if (!href || /^javascript:/i.test(href) || event.defaultPrevented) return;
+    if (href === undefined || /^javascript:/i.test(href) || event.defaultPrevented) return;
     event.preventDefault();
-    if (!href.startsWith("#")) return tell(JSON.stringify({ type: "follow", url: href }));
-    // The browser would look for the place at the app's own address.
+    if (!/^(#|$)/.test(href)) return tell(JSON.stringify({ type: "follow", url: href }));
+    // The browser would look for the place at the app's own address, and open the app there.
     (document.getElementById(href.slice(1)) ?? document.documentElement).scrollIntoView();
   });
 })();</script>`;

@@ -37,10 +37,13 @@ export function WebCheckoutContainer({ navigation }: ScreenProps<"WebCheckout">)
     await refreshBag().catch(noop); // the bag itself shows what failed
   };
 
+  /** The confirmation tells it before it shows, also when the shop can't be asked. */
+  const hasOrdered = async () => isConfirmation(address.current) || (await isOrdered().catch(noop));
+
   /** An order may be taken although the shop's answer got lost: nobody may be asked to pay for it again. */
   const findOut = async (goOnUnpaid: () => void) => {
     setStage("asking");
-    const hasPaid = isConfirmation(address.current) || (await isOrdered().catch(noop));
+    const hasPaid = await hasOrdered();
     if (hasPaid === undefined) return setStage("failure");
     if (!hasPaid) return goOnUnpaid();
     setStage("ordered");
@@ -50,7 +53,7 @@ export function WebCheckoutContainer({ navigation }: ScreenProps<"WebCheckout">)
   /** Who doesn't wait for the answer to a payment may have paid, too. What was chosen here may change the total. */
   const lookBack = useEffectEvent(async () => {
     if (stage === "asking" || stage === "ordered" || confirmed.current.size > 0) return;
-    if (!(await isOrdered().catch(noop))) return refreshBag().catch(noop);
+    if (!(await hasOrdered())) return refreshBag().catch(noop);
     ToastHelper.success(t("checkout.ordered.note"));
     await startNextBag();
   });
@@ -70,7 +73,8 @@ export function WebCheckoutContainer({ navigation }: ScreenProps<"WebCheckout">)
     address.current = url;
     if (loading || !isConfirmation(url) || confirmed.current.has(url)) return;
     confirmed.current.add(url); // told several times for each page
-    if (await inAppReview.canRequestReview()) await inAppReview.requestReview();
+    if ((await inAppReview.canRequestReview()) && confirmed.current.has(url))
+      await inAppReview.requestReview();
     await startNextBag();
   };
 
@@ -91,7 +95,10 @@ export function WebCheckoutContainer({ navigation }: ScreenProps<"WebCheckout">)
       <CustomWebView
         urlKey="checkoutWeb"
         injectedJavaScript={errorObserver}
-        handleError={() => void findOut(() => setStage("failure"))}
+        handleError={() => {
+          confirmed.current.clear(); // Android says first that a failed page is there
+          void findOut(() => setStage("failure"));
+        }}
         handleWebViewMessage={handleMessage}
         onNavigationStateChange={followPage}
         onShouldStartLoadWithRequest={letLoad}

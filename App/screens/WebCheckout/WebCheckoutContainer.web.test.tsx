@@ -101,6 +101,16 @@ test("the bag is done with once for each confirmed order, and only when the shop
   expect(getAsyncStorageItem(AsyncStorageKeys.basketId)).toBeNull();
 });
 
+test("whoever leaves while the confirmation loads has ordered, also when the shop can't be asked", async () => {
+  const { tell } = await openCheckout();
+  setAsyncStorageItem(AsyncStorageKeys.basketId, "ordered");
+
+  await tell({ type: "follow", url: `${SHOP}/pedido/confirmar/1` });
+  act(() => navigationRef.goBack());
+
+  await waitFor(() => expect(getAsyncStorageItem(AsyncStorageKeys.basketId)).toBeNull());
+});
+
 test("an error of the checkout leads back to the bag, which hears its text", async () => {
   const hear = jest.fn();
   const stopListening = checkoutEvents.on("refused", hear);
