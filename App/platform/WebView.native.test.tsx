@@ -1,15 +1,21 @@
-import { render } from "@testing-library/react-native";
+import { act, render } from "@testing-library/react-native";
 import { Linking } from "react-native";
 import { WebView } from "./WebView";
 import type { WebViewProps } from "./WebView.types";
 
 const mockPage = jest.fn();
-jest.mock("react-native-webview", () => ({
-  WebView: (props: object) => {
-    mockPage(props);
-    return null;
-  },
-}));
+const mockBegin = jest.fn();
+jest.mock("react-native-webview", () => {
+  const { useEffect } = jest.requireActual("react");
+  return {
+    WebView: (props: object) => {
+      mockPage(props);
+      useEffect(() => mockBegin(), []);
+      return null;
+    },
+  };
+});
+beforeEach(() => mockBegin.mockClear());
 
 const outside = jest.spyOn(Linking, "openURL").mockRejectedValue(new Error("No such app"));
 const page = () => mockPage.mock.lastCall?.[0] as Required<WebViewProps>;
@@ -47,6 +53,20 @@ test("the links of a text are handed over; the text, its places and its frames l
 
   expect(onLinkPress.mock.calls).toEqual([["tel:555"], ["/ropa"]]);
 });
+
+test.each(["onContentProcessDidTerminate", "onRenderProcessGone"] as const)(
+  "a page that the system has ended (%s) is reported, or begins anew a few times",
+  async (end) => {
+    const onError = jest.fn();
+    const { rerender } = await render(<WebView source={{ html: "" }} onError={onError} />);
+    await act(async () => page()[end]({} as never));
+    expect([onError.mock.calls.length, mockBegin.mock.calls.length]).toEqual([1, 1]);
+
+    await rerender(<WebView source={{ html: "" }} />);
+    for (let times = 0; times < 5; times++) await act(async () => page()[end]({} as never));
+    expect(mockBegin).toHaveBeenCalledTimes(3);
+  },
+);
 
 test("a page that is only announced counts as loading", async () => {
   const loading: boolean[] = [];

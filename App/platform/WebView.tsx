@@ -1,4 +1,4 @@
-import { type ComponentRef, useImperativeHandle, useRef } from "react";
+import { type ComponentRef, useImperativeHandle, useRef, useState } from "react";
 import { Linking, Platform } from "react-native";
 import { WebView as NativeWebView } from "react-native-webview";
 import type { WebViewComponent, WebViewProps } from "./WebView.types";
@@ -23,6 +23,9 @@ const TELL_PATHS = `addEventListener("click", (event) => {
   if (path) ReactNativeWebView.postMessage(path);
 });
 true;`;
+
+/** So often a page begins anew by itself; one that ends each time would go on for ever. */
+const LIVES = 3;
 
 type Page = ComponentRef<typeof NativeWebView<object>>;
 type Requested = Parameters<NonNullable<WebViewProps["onShouldStartLoadWithRequest"]>>[0];
@@ -57,6 +60,13 @@ export const WebView: WebViewComponent = ({ ref, onLinkPress, onShouldStartLoadW
   const tellState: WebViewProps["onNavigationStateChange"] = (state) =>
     props.onNavigationStateChange?.(state === announced.current ? { ...state, loading: true } : state);
 
+  /** The system ends pages to save memory, above all while the app is away: nothing but white is left of them. */
+  const [life, setLife] = useState(1);
+  const revive = (event: unknown) => {
+    if (props.onError) props.onError(event as Parameters<typeof props.onError>[0]);
+    else setLife(Math.min(life + 1, LIVES));
+  };
+
   const text: WebViewProps | undefined = onLinkPress && {
     setSupportMultipleWindows: false,
     injectedJavaScript: `${TELL_PATHS}\n${props.injectedJavaScript ?? ""}`,
@@ -70,11 +80,14 @@ export const WebView: WebViewComponent = ({ ref, onLinkPress, onShouldStartLoadW
     <NativeWebView<object>
       {...props}
       {...text}
+      key={life}
       ref={page}
       originWhitelist={anywhere}
       onShouldStartLoadWithRequest={mayLoad}
       onLoadStart={announce}
       onNavigationStateChange={tellState}
+      onContentProcessDidTerminate={revive}
+      onRenderProcessGone={revive}
     />
   );
 };

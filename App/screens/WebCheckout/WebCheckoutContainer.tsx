@@ -29,6 +29,8 @@ export function WebCheckoutContainer({ navigation }: ScreenProps<"WebCheckout">)
   const [stage, setStage] = useState<"pages" | "asking" | "failure" | "ordered">("pages");
   const address = useRef("");
   const confirmed = useRef(new Set<string>());
+  /** Nobody is asked for a review then. Android says of a failed page first that it is there. */
+  const hasFailed = useRef(false);
 
   /** The ordered basket is gone from the shop: the shopper goes on with the next one. */
   const startNextBag = async () => {
@@ -47,7 +49,8 @@ export function WebCheckoutContainer({ navigation }: ScreenProps<"WebCheckout">)
     if (hasPaid === undefined) return setStage("failure");
     if (!hasPaid) return goOnUnpaid();
     setStage("ordered");
-    await startNextBag();
+    // A confirmation that the system has ended later: the next bag may hold something by now.
+    if (!confirmed.current.has(address.current)) await startNextBag();
   };
 
   /** Who doesn't wait for the answer to a payment may have paid, too. What was chosen here may change the total. */
@@ -73,8 +76,7 @@ export function WebCheckoutContainer({ navigation }: ScreenProps<"WebCheckout">)
     address.current = url;
     if (loading || !isConfirmation(url) || confirmed.current.has(url)) return;
     confirmed.current.add(url); // told several times for each page
-    if ((await inAppReview.canRequestReview()) && confirmed.current.has(url))
-      await inAppReview.requestReview();
+    if ((await inAppReview.canRequestReview()) && !hasFailed.current) await inAppReview.requestReview();
     await startNextBag();
   };
 
@@ -96,7 +98,7 @@ export function WebCheckoutContainer({ navigation }: ScreenProps<"WebCheckout">)
         urlKey="checkoutWeb"
         injectedJavaScript={errorObserver}
         handleError={() => {
-          confirmed.current.clear(); // Android says first that a failed page is there
+          hasFailed.current = true;
           void findOut(() => setStage("failure"));
         }}
         handleWebViewMessage={handleMessage}
