@@ -60,6 +60,8 @@ const config: ExpoConfig = {
     // Push messages; an archive for the App Store turns "development" into "production" itself.
     entitlements: { "aps-environment": "development" },
     infoPlist: {
+      // What the system itself says in the app, as in its photo picker, is in the shop's language, too.
+      CFBundleDevelopmentRegion: "es",
       LSApplicationQueriesSchemes: ["comgooglemaps"],
       UIBackgroundModes: ["remote-notification"],
     },

@@ -37,8 +37,10 @@ function check({ has, read }) {
   // Firebase is linked in any case, and "pod install" refuses it otherwise.
   assert.equal(JSON.parse(read("ios/Podfile.properties.json"))["ios.useFrameworks"], "dynamic");
   assert.match(read("ios/Podfile"), /use_frameworks! :linkage => podfile_properties\['ios.useFrameworks'\]/);
-  // The English words that libraries bring for permissions.
-  assert.doesNotMatch(read("ios/MarvosaStore/Info.plist"), /Allow \$\(PRODUCT_NAME\)/);
+  // The English words that libraries bring for permissions, and the system for its own parts.
+  const info = read("ios/MarvosaStore/Info.plist");
+  assert.doesNotMatch(info, /Allow \$\(PRODUCT_NAME\)/);
+  assert.match(info, /<key>CFBundleDevelopmentRegion<\/key>\s*<string>es<\/string>/);
   for (const font of ["Poppins-Regular.ttf", "GothamBook.ttf"]) {
     assert.ok(has(`android/app/src/main/assets/fonts/${font}`), font);
     assert.ok(has(`ios/Fonts/${font}`), font);
