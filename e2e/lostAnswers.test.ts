@@ -3,9 +3,8 @@ import { describe, type TestContext, test } from "node:test";
 import type { Fault, Faults, Service } from "../sandbox/faults.ts";
 import type { Sandbox } from "../sandbox/server.ts";
 import { sampleIds } from "../sandbox/store/catalogue/sampleIds.ts";
-import { openCardSection } from "./cardSection.ts";
-import { fillInAddress } from "./fillInAddress.ts";
 import { askBank, openCardSection } from "./cardSection.ts";
+import { fillInAddress } from "./fillInAddress.ts";
 import { guestBag } from "./guestBag.ts";
 import { openApp } from "./openApp.ts";
 import { PASSWORD, signIn } from "./signIn.ts";
@@ -213,6 +212,7 @@ const changes: Record<string, (t: TestContext, spoil: Spoil) => Promise<void>> =
     await page.getByText("•••• 8834").first().waitFor({ state: "detached" });
     assert.equal(await page.getByText("Algo salió mal").count(), 0);
     assert(!sandbox.world.cards.debitCardsOf("abAna0001").some(({ number }) => number.endsWith("8834")));
+  },
   async "a card that is paid"(t, spoil) {
     const { page, sandbox } = await openCardSection(t, { expectedErrors });
     const agree = await askBank(page);
