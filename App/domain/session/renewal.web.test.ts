@@ -175,6 +175,35 @@ test.each([
   expect((await ask()).data?.getProduct?.id).toBe(firstProduct());
 });
 
+test("a refresh that is answered after it was given up keeps the customer signed in", async () => {
+  const { customerId } = await startSession();
+  sandbox.world.sessions.expireAll();
+  const answer = globalThis.fetch;
+  let arrive: (() => void) | undefined;
+  globalThis.fetch = async (input, init) => {
+    const response = await answer(input, init);
+    if (String(init?.body).includes("GetToken") && !arrive) {
+      await new Promise<void>((resolve) => {
+        arrive = resolve;
+      });
+    }
+    return response;
+  };
+
+  jest.useFakeTimers({ advanceTimers: true });
+  const first = expect(ocapi.getCustomer(customerId)).rejects.toThrow("Request timeout");
+  await waitFor(() => expect(arrive).toBeDefined());
+  await jest.advanceTimersByTimeAsync(30_000);
+  jest.useRealTimers();
+  await first;
+
+  const second = ocapi.getCustomer(customerId); // its refresh is refused: the token was used by the first
+  await waitFor(() => expect(sent("GetToken")).toBe(2));
+  arrive?.();
+  expect(await second).toMatchObject({ customer_id: customerId });
+  expect(stored()).toMatchObject({ customerId, isGuest: false });
+});
+
 test("a refresh that ends after the sign-out brings nobody back", async () => {
   await startSession();
   sandbox.faults.add({ service: "graphql", only: "GetToken", delay: 300 });

@@ -1,6 +1,7 @@
 import { generateUUID } from "@lib/generateUUID";
 import { ToastHelper } from "@lib/ToastHelper";
 import i18n from "@locales/i18n";
+import { inTime } from "@platform/inTime";
 import {
   AsyncStorageKeys,
   getAsyncStorageItem,
@@ -9,7 +10,7 @@ import {
 } from "@storage";
 import { focusManager, onlineManager } from "@tanstack/react-query";
 import { registerUnauthorizedHandler } from "../clients/unauthorized";
-import { requestGuestLogin, requestRefresh } from "./sessionRequests";
+import { LONGEST_WAIT, requestGuestLogin, requestRefresh } from "./sessionRequests";
 import { startAfresh } from "./startAfresh";
 import {
   clearStoredData,
@@ -26,7 +27,8 @@ import { invalidateUserRelatedQueries } from "./userQueries";
 export const unauthorizedHandling = () =>
   renewOnce(async (session) => {
     const stored = await storedSession();
-    return stored ? refresh(session, stored) : loginAsGuest(session, generateUUID());
+    if (!stored) return loginAsGuest(session, generateUUID());
+    return inTime(LONGEST_WAIT, () => refresh(session, stored));
   });
 
 /** Opens a guest's session, unless there is a session by now. */
@@ -49,16 +51,34 @@ function renewOnce(renew: (session: number) => Promise<SessionCredentials>) {
   return credentials;
 }
 
-async function refresh(session: number, { id, refreshToken }: SessionCredentials) {
-  const renewed = await requestRefresh(id, refreshToken);
+/** The refreshes that one token was sent with: also those that nobody waits for any longer. */
+let sentWith = { refreshToken: "", requests: [] as Promise<unknown>[] };
+
+async function refresh(session: number, sent: SessionCredentials) {
+  const { refreshToken } = sent;
+  if (sentWith.refreshToken !== refreshToken) sentWith = { refreshToken, requests: [] };
+  const { requests } = sentWith;
+  const request = requestAndStore(session, sent);
+  requests.push(request);
+  const renewed = await request;
+  // The token works once: another refresh may have used it, and its answer brings the next one.
+  if (!renewed) await Promise.allSettled(requests);
+  const stored = await storedSession();
   if (session !== currentSession()) return successor();
-  if (!renewed) {
-    const wasSignedIn = Boolean(signedInCustomer());
-    await clearStoredData();
-    startAfreshSoon(wasSignedIn);
-    throw new Error("Refresh token failed");
+  if (renewed) return renewed;
+  if (stored && stored.refreshToken !== refreshToken) return stored;
+
+  const wasSignedIn = Boolean(signedInCustomer());
+  await clearStoredData();
+  startAfreshSoon(wasSignedIn);
+  throw new Error("Refresh token failed");
+}
+
+async function requestAndStore(session: number, { id, refreshToken }: SessionCredentials) {
+  const renewed = await requestRefresh(id, refreshToken);
+  if (renewed && session === currentSession()) {
+    await storeCredentials(renewed, getAsyncStorageItemBoolean(AsyncStorageKeys.isGuest));
   }
-  await storeCredentials(renewed, getAsyncStorageItemBoolean(AsyncStorageKeys.isGuest));
   return renewed;
 }
 
