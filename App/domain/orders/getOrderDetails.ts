@@ -1,6 +1,5 @@
 import { ocapi } from "../clients/ocapi";
 import type { ShopOrder, ShopStore } from "../clients/ocapi.types";
-import { isNotFound } from "../clients/shopFailures";
 import { getOrderType, type ORDER_TYPE } from "./orderType";
 
 export type OrderDetails = { orderType: ORDER_TYPE; storeDetails: ShopStore | null };
@@ -12,12 +11,7 @@ export async function getOrderDetails({ shipments }: Pick<ShopOrder, "shipments"
   const storeId = shipment.c_fromStoreId;
   return {
     orderType: getOrderType(shipment),
-    storeDetails: storeId ? await ocapi.getStoreDetail(storeId).catch(nothingWhenGone) : null,
+    // A store that can't be had, or that closed for good, doesn't take the order with it.
+    storeDetails: storeId ? await ocapi.getStoreDetail(storeId).catch(() => null) : null,
   };
-}
-
-/** A store that closed for good doesn't take its old orders with it. */
-function nothingWhenGone(failure: unknown) {
-  if (isNotFound(failure)) return null;
-  throw failure;
 }

@@ -73,8 +73,11 @@ test("an order that can't be loaded is asked for again", async () => {
   await screen.findByText(`Número de pedido: ${order_no}`);
 });
 
-test("an order outlives the store where it was collected", async () => {
-  sandbox.world.places.all.length = 0;
+test.each<[string, () => unknown]>([
+  ["that closed for good", () => sandbox.world.places.all.splice(0)],
+  ["that can't be had", () => sandbox.faults.add({ service: "proxy", only: "/stores/", status: 503 })],
+])("an order shows without a store %s", async (_, takeAway) => {
+  takeAway();
   openOrder(isCollected);
   const directions = await screen.findByRole("button", { name: "Obtener las direcciones" });
   expect(directions.getAttribute("aria-disabled")).toBe("true");

@@ -29,7 +29,7 @@ export function OrderDetailsListHeaderComponent({
         type={order.orderType}
         storeName={order.storeDetails?.name}
         status={order.status ? t(`account.orderDetails.status.${order.status.toLowerCase()}`) : ""}
-        placed={date ? format(date, "dd/MM/yyyy") : ""}
+        placed={date ? format(date, "dd/MM/yyyy") : ""} // as in the list, where the shopper has just read it
         ticketNumber={order.c_ticketNumber ?? ""}
         onPressSeeDetails={onMoveToShippingInfo}
       />
