@@ -147,7 +147,7 @@ export function Item({
         <QuantityField
           quantity={chosenQuantity ?? quantity}
           disabled={isGift || disableActions}
-          onQuantityChange={(chosen = 1) => on.onQuantityChange?.(itemId, chosen)}
+          onQuantityChange={(chosen) => on.onQuantityChange?.(itemId, chosen)}
         />
         <ItemPrice
           isGift={isGift}

@@ -1,17 +1,16 @@
 import { tailwind } from "@lib/tailwind";
+import { useMemo } from "react";
 import { useTranslation } from "react-i18next";
 import type { ClassInput } from "twrnc";
 import { DropdownField } from "../DropdownField/DropdownField";
 
-const options = Array.from({ length: 10 }, (_, index) => {
-  const digits = String(index + 1);
-  return { id: digits, label: digits, value: index + 1 };
-});
+const optionOf = (value: number) => ({ id: String(value), label: String(value), value });
+const options = Array.from({ length: 10 }, (_, index) => optionOf(index + 1));
 
 type QuantityFieldProps = {
+  /** May be more than can be chosen here: two bags that became one add up. */
   quantity: number;
-  /** Gets nothing when the shopper confirmed without a choice. */
-  onQuantityChange: (quantity: number | undefined) => void;
+  onQuantityChange: (quantity: number) => void;
   disabled?: boolean;
   containerClassName?: ClassInput;
 };
@@ -20,11 +19,12 @@ type QuantityFieldProps = {
 export function QuantityField(props: QuantityFieldProps) {
   const { quantity, onQuantityChange, disabled, containerClassName } = props;
   const { t } = useTranslation();
+  const current = useMemo(() => options[quantity - 1] ?? optionOf(quantity), [quantity]);
   return (
     <DropdownField
       options={options}
-      value={options.find(({ value }) => value === quantity)}
-      onOptionChange={(option) => onQuantityChange(option?.value)}
+      value={current}
+      onOptionChange={(option) => option && options.includes(option) && onQuantityChange(option.value)}
       label={t("quantityAbbreviation")}
       sheetTitle={t("quantity")}
       disabled={disabled}

@@ -12,6 +12,8 @@ const field = () => screen.getByTestId("bag-product-quantity-dropdown");
 const pressed = (name: string) => fireEvent.click(screen.getByRole("radio", { name }));
 const highlighted = () => screen.queryByRole("radio", { checked: true })?.textContent;
 
+beforeEach(() => onQuantityChange.mockClear());
+
 test("a highlighted quantity is only reported once it is confirmed", async () => {
   show(2);
   expect(field().textContent).toContain("2");
@@ -31,9 +33,22 @@ test("a highlighted quantity is only reported once it is confirmed", async () =>
   await waitFor(() => expect(onQuantityChange.mock.calls).toEqual([[3]]));
 });
 
-test("a quantity beyond the list shows the label, and no row is highlighted", () => {
-  show(12);
-  expect(field().textContent).toBe("quantityAbbreviation");
+test("a quantity beyond the list is shown, and stays until another is chosen", () => {
+  jest.useFakeTimers();
+  show(18);
+  const confirm = () => {
+    fireEvent.click(screen.getByRole("button", { name: "select" }));
+    jest.runOnlyPendingTimers();
+  };
+  expect(field().textContent).toContain("18");
   fireEvent.click(field());
   expect(highlighted()).toBeUndefined();
+  confirm();
+  expect(onQuantityChange).not.toHaveBeenCalled();
+
+  fireEvent.click(field());
+  pressed("9");
+  confirm();
+  expect(onQuantityChange.mock.calls).toEqual([[9]]);
+  jest.useRealTimers();
 });
