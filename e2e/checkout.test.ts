@@ -4,6 +4,7 @@ import type { Page } from "playwright-core";
 import type { Sandbox } from "../sandbox/server.ts";
 import { sampleIds } from "../sandbox/store/catalogue/sampleIds.ts";
 import { openApp } from "./openApp.ts";
+import { openCheckout as openCheckoutOfAna } from "./signIn.ts";
 
 const home = {
   first_name: "Inés",
@@ -84,21 +85,30 @@ const losePayment = (page: Page, meanwhile?: () => Promise<void>) =>
     await route.abort().catch(() => {}); // the page may be gone
   });
 
-const losses: Record<string, (page: Page, sandbox: Sandbox) => unknown> = {
-  "the answer to the payment got lost": (page) => losePayment(page),
-  "the confirmation got lost": (_, { faults }) =>
-    faults.add({ service: "storefront", only: "confirmar", status: 500 }),
-  "nobody waited for it": (page) =>
-    losePayment(page, () => page.getByRole("button", { name: "Atrás" }).click()),
-};
+/** Nobody can look up a guest's order: only a confirmation proves it. */
+const UNPROVEN = "Si alcanzaste a pagar, recibirás la confirmación por correo.";
 
-describe("a shopper who paid learns it, though", { concurrency: true }, () => {
-  for (const [what, lose] of Object.entries(losses)) {
+const losses: [what: string, told: string, lose: (page: Page, sandbox: Sandbox) => unknown][] = [
+  ["the answer to the payment got lost", UNPROVEN, (page) => losePayment(page)],
+  [
+    "the confirmation got lost",
+    "Recibimos tu pedido",
+    (_, { faults }) => faults.add({ service: "storefront", only: "confirmar", status: 500 }),
+  ],
+  [
+    "nobody waited for it",
+    UNPROVEN,
+    (page) => losePayment(page, () => page.getByRole("button", { name: "Atrás" }).click()),
+  ],
+];
+
+describe("a guest who paid isn't asked to pay again, though", { concurrency: true }, () => {
+  for (const [what, told, lose] of losses) {
     test(what, async (t) => {
       const { page, sandbox, pay, orders } = await openCheckout(t);
       await lose(page, sandbox);
       await pay();
-      await page.getByText("Recibimos tu pedido").waitFor();
+      await page.getByText(told).waitFor();
       assert.equal(orders().length, 1);
 
       await page.getByRole("button", { name: "Seguir comprando" }).click();
@@ -106,4 +116,18 @@ describe("a shopper who paid learns it, though", { concurrency: true }, () => {
       await page.getByText("Tu bolsa está vacía.").waitFor();
     });
   }
+});
+
+test("a bag that became too old during the checkout is no order, also for a customer who has others", async (t) => {
+  const { page, sandbox } = await openCheckoutOfAna(t, /status of 404/);
+  const { baskets, orders } = sandbox.world;
+  const placed = orders.of("abAna0001").length;
+  await page.frameLocator("iframe[title=web]").getByText("Tu bolsa (1)").waitFor();
+  for (const basket of baskets.of("abAna0001")) baskets.drop(basket);
+
+  await page.getByRole("button", { name: "Atrás" }).click();
+  await page.getByText(UNPROVEN).waitFor();
+  await page.getByText("Tu bolsa está vacía.").waitFor();
+  assert.equal(await page.getByText("Recibimos tu pedido").count(), 0);
+  assert.equal(orders.of("abAna0001").length, placed);
 });

@@ -22,8 +22,9 @@ export async function signInToPay(page: Page) {
 }
 
 /** Opens the checkout for Ana, who has just signed in. */
-export async function openCheckout(t: TestContext) {
-  const app = await openApp(t, { path: "/bag", prepare: guestBag(sampleIds.plain).prepare });
+export async function openCheckout(t: TestContext, expectedErrors?: RegExp) {
+  const { prepare } = guestBag(sampleIds.plain);
+  const app = await openApp(t, { path: "/bag", expectedErrors, prepare });
   await signInToPay(app.page);
   return app;
 }

@@ -27,7 +27,10 @@ export const ownTexts = {
     "refine.nothingFound": "No encontramos nada con ese nombre",
     "checkout.ordered": "¡Gracias por tu compra!",
     "checkout.ordered.note":
-      "Recibimos tu pedido, aunque no pudimos mostrarte la confirmación. Lo encuentras en tus pedidos.",
+      "Recibimos tu pedido, aunque no pudimos mostrarte la confirmación. Te llegará por correo.",
+    "checkout.gone": "Revisa tu correo",
+    "checkout.gone.note":
+      "Tu bolsa ya no está disponible. Si alcanzaste a pagar, recibirás la confirmación por correo.",
     "checkout.seeOrders": "Ver mis pedidos",
     "imageSearch.results.object": "Ver similares al objeto {{number}}",
     "notifications.unread": "Sin leer",
@@ -76,7 +79,10 @@ export const ownTexts = {
     "refine.nothingFound": "We found nothing by that name",
     "checkout.ordered": "Thank you for your purchase!",
     "checkout.ordered.note":
-      "We have your order, though we couldn't show you the confirmation. You'll find it in your orders.",
+      "We have your order, though we couldn't show you the confirmation. It will reach you by e-mail.",
+    "checkout.gone": "Check your e-mail",
+    "checkout.gone.note":
+      "Your bag is no longer available. If your payment went through, the confirmation will reach you by e-mail.",
     "checkout.seeOrders": "See my orders",
     "imageSearch.results.object": "Show what looks like object {{number}}",
     "notifications.unread": "Unread",

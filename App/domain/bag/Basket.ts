@@ -31,6 +31,7 @@ export type BonusDiscountLineItem = {
 /** The commerce platform leaves out the lists that are empty. */
 export type Basket = {
   basketId: string;
+  creationDate?: string;
   productItems?: BasketLine[];
   couponItems?: BasketCoupon[];
   bonusDiscountLineItems?: BonusDiscountLineItem[];

@@ -1,9 +1,9 @@
 import { AsyncStorageKeys, useAsyncStorageString } from "@storage";
 import { useQuery } from "@tanstack/react-query";
 import { useState } from "react";
-import { ocapi } from "../clients/ocapi";
 import type { ShopOrder } from "../clients/ocapi.types";
 import { useConfigScreenRemote } from "../content";
+import { loadOrders } from "./loadOrders";
 import { ALL_ORDERS, filterOrdersData, generateOrdersFilter, type OrdersFilter } from "./ordersFilter";
 
 type History = { orders: ShopOrder[]; filtersData: OrdersFilter[] };
@@ -51,7 +51,6 @@ export function useOrders() {
 
 async function loadHistory(customerId?: string): Promise<History> {
   if (!customerId) return { orders: [], filtersData: [] };
-  const { data = [] } = await ocapi.getCustomerOrderHistory({ customerId, count: 200 });
-  const orders = data.filter(({ status }) => status !== "failed");
+  const orders = await loadOrders(customerId);
   return { orders, filtersData: generateOrdersFilter(orders) };
 }

@@ -16,17 +16,20 @@ import { StackActions } from "@react-navigation/native";
 import { AsyncStorageKeys, removeAsyncStorageItem } from "@storage";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
+import { CheckoutEnd } from "./CheckoutEnd";
 import { checkoutErrorIn, errorObserver } from "./checkoutErrors";
 import { inAppReview } from "./inAppReview";
-import { OrderReceived } from "./OrderReceived";
-import { useIsOrdered } from "./useIsOrdered";
+import { type Outcome, useOutcome } from "./useOutcome";
+
+type Ending = Exclude<Outcome, "unpaid">;
+const isEnding = (stage: string): stage is Ending => stage === "ordered" || stage === "gone";
 
 /** The storefront's checkout pages. Where they lead tells the app how the order went. */
 export function WebCheckoutContainer({ navigation }: ScreenProps<"WebCheckout">) {
   const { t } = useTranslation();
   const { refreshBag } = useBag();
-  const isOrdered = useIsOrdered();
-  const [stage, setStage] = useState<"pages" | "asking" | "failure" | "ordered">("pages");
+  const askForOutcome = useOutcome();
+  const [stage, setStage] = useState<"pages" | "asking" | "failure" | Ending>("pages");
   const address = useRef("");
   const confirmed = useRef(new Set<string>());
   /** Nobody is asked for a review then. Android says of a failed page first that it is there. */
@@ -40,24 +43,26 @@ export function WebCheckoutContainer({ navigation }: ScreenProps<"WebCheckout">)
   };
 
   /** The confirmation tells it before it shows, also when the shop can't be asked. */
-  const hasOrdered = async () => isConfirmation(address.current) || (await isOrdered().catch(noop));
+  const learnOutcome = async () =>
+    isConfirmation(address.current) ? "ordered" : await askForOutcome().catch(noop);
 
   /** An order may be taken although the shop's answer got lost: nobody may be asked to pay for it again. */
   const findOut = async (goOnUnpaid: () => void) => {
     setStage("asking");
-    const hasPaid = await hasOrdered();
-    if (hasPaid === undefined) return setStage("failure");
-    if (!hasPaid) return goOnUnpaid();
-    setStage("ordered");
+    const outcome = await learnOutcome();
+    if (!outcome) return setStage("failure");
+    if (outcome === "unpaid") return goOnUnpaid();
+    setStage(outcome);
     // A confirmation that the system has ended later: the next bag may hold something by now.
     if (!confirmed.current.has(address.current)) await startNextBag();
   };
 
   /** Who doesn't wait for the answer to a payment may have paid, too. What was chosen here may change the total. */
   const lookBack = useEffectEvent(async () => {
-    if (stage === "asking" || stage === "ordered" || confirmed.current.size > 0) return;
-    if (!(await hasOrdered())) return refreshBag().catch(noop);
-    ToastHelper.success(t("checkout.ordered.note"));
+    if (stage === "asking" || isEnding(stage) || confirmed.current.size > 0) return;
+    const outcome = await learnOutcome();
+    if (!outcome || outcome === "unpaid") return refreshBag().catch(noop);
+    ToastHelper[outcome === "ordered" ? "success" : "info"](t(`checkout.${outcome}.note`));
     await startNextBag();
   });
   useEffect(() => () => void lookBack(), []);
@@ -111,7 +116,7 @@ export function WebCheckoutContainer({ navigation }: ScreenProps<"WebCheckout">)
     <ScreenView containerClassName="bg-white">
       {stage === "asking" && <Loader containerClassName="my-auto" />}
       {stage === "failure" && <LoadFailure onRetry={() => void findOut(() => setStage("pages"))} />}
-      {stage === "ordered" && <OrderReceived onSeeOrders={showOrders} onContinue={showHome} />}
+      {isEnding(stage) && <CheckoutEnd outcome={stage} onSeeOrders={showOrders} onContinue={showHome} />}
     </ScreenView>
   );
 }

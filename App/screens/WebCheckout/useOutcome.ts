@@ -1,0 +1,60 @@
+import { type Basket, useBag } from "@domain/bag";
+import { currentBasket } from "@domain/bag/basketQuery";
+import { requestBasket } from "@domain/bag/basketRequests";
+import { isNotFound } from "@domain/clients/shopFailures";
+import { loadOrders } from "@domain/orders/loadOrders";
+import { orderDate } from "@domain/orders/orderDate";
+import { signedInCustomer } from "@domain/session/storedSession";
+import { noop } from "@lib/noop";
+import { AsyncStorageKeys, getAsyncStorageItem } from "@storage";
+import { useEffect, useRef } from "react";
+
+/**
+ * What has become of the basket that is to be paid: it is still there, or an order holds it. "gone" leaves open
+ * whether it was ordered or became too old.
+ */
+export type Outcome = "unpaid" | "ordered" | "gone";
+
+type ToPay = { basket: Basket; owner: string | null };
+
+const owner = () => getAsyncStorageItem(AsyncStorageKeys.customerId);
+
+/** Asks the shop how a checkout ended. */
+export function useOutcome() {
+  const { bag } = useBag();
+  const basketId = bag?.basketId;
+  const toPay = useRef<ToPay>(undefined);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the bag on the device may be older than the shop's
+  useEffect(() => {
+    currentBasket().then((basket) => {
+      // The next basket is empty, and must not take the place of the one that was paid.
+      if (basket.productItems?.length) toPay.current = { basket, owner: owner() };
+    }, noop);
+  }, [basketId]);
+
+  return async (): Promise<Outcome> => {
+    if (!toPay.current) return "unpaid";
+    const { basket } = toPay.current;
+    try {
+      await requestBasket("GET", [basket.basketId]);
+      return "unpaid";
+    } catch (failure) {
+      if (!isNotFound(failure)) throw failure;
+      if (toPay.current.owner !== owner()) return "unpaid"; // whoever follows after a session's end doesn't find it either
+      return (await isOrdered(basket).catch(noop)) ? "ordered" : "gone";
+    }
+  };
+}
+
+/** Only a customer's orders can be looked up. */
+async function isOrdered({ creationDate = "", productItems = [] }: Basket) {
+  const customerId = signedInCustomer();
+  const orders = customerId ? await loadOrders(customerId) : [];
+  const products = new Set(productItems.map(({ productId }) => productId));
+  return orders.some(
+    (order) =>
+      (orderDate(order) ?? 0) >= new Date(creationDate) &&
+      order.product_items?.some(({ product_id }) => products.has(String(product_id))),
+  );
+}
