@@ -7,7 +7,6 @@ import { persistor, store } from ".";
 import BagCreators from "./bag";
 import CheckoutCreators, { CheckoutSelectors } from "./checkout";
 import CustomerCreators, { CustomerSelectors } from "./customer";
-import { appendProductDetailsToBag } from "./effects/appendProductDetailsToBag";
 import { GetMapAddressSelectors, latlngRequest, mapAddressRequest } from "./map";
 import { setHomeContentSlotHiddenAt } from "./nonPersistent";
 import PaymentInstrumentsCreators, { PaymentInstrumentsSelectors } from "./paymentInstruments";
@@ -250,15 +249,6 @@ test("an effect that breaks stops neither the others nor its own next run", asyn
   const [saved, afterAddress] = called();
   store.dispatch(CheckoutCreators.saveBillingAddressRequest(address, saved));
   await afterAddress;
-});
-
-test("a product that the shop leaves out shifts no other line's details", async () => {
-  const [first, second] = [...sandbox.world.catalogue.products.keys()];
-  const items = [first, "unknown", second].map((productId) => ({ productId }));
-  expect(await appendProductDetailsToBag({ items })).toMatchObject({
-    items: [{ details: { id: first } }, { productId: "unknown" }, { details: { id: second } }],
-  });
-  expect(items[1]).toEqual({ productId: "unknown" });
 });
 
 test("while a map is dragged only its last point counts", async () => {

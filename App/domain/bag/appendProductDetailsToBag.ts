@@ -2,7 +2,7 @@ import { ocapi } from "../clients/ocapi";
 import type { ShopProduct } from "../clients/ocapi.types";
 import { mapOcapiProduct, type OcapiProductDetails } from "../product/mapOcapiProduct";
 
-type Line = { productId: string; details?: OcapiProductDetails };
+type Line = { productId?: string; details?: OcapiProductDetails };
 
 /** Gives each line of a basket or an order of the shop API its product. One that is no longer sold has none. */
 export async function appendProductDetailsToBag<Bag extends { productItems?: Line[] }>(bag: Bag) {
@@ -16,7 +16,7 @@ export async function appendProductDetailsToBag<Bag extends { productItems?: Lin
   });
   const products = new Map(data.map((product) => [product.id, product]));
   for (const line of lines) {
-    const product = products.get(line.productId);
+    const product = products.get(line.productId ?? "");
     if (product) line.details = mapOcapiProduct(product);
   }
   return bag;

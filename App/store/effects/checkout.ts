@@ -1,4 +1,6 @@
+import { appendProductDetailsToBag } from "@domain/bag/appendProductDetailsToBag";
 import type { ShopBasket, ShopOrder } from "@domain/clients/ocapi.types";
+import { noop } from "@lib/noop";
 import ToastHelper from "@lib/ToastHelper";
 import type { Action } from "redux";
 import { call, put, select } from "redux-saga/effects";
@@ -11,7 +13,6 @@ import type { Answer } from "../clients/answer";
 import type { ShopArguments } from "../clients/ShopRestApi";
 import { CustomerSelectors } from "../customer";
 import { readSecureEntry, removeSecureEntry, SecureEntries, writeSecureEntry } from "../secureEntries";
-import { appendProductDetailsToBag } from "./appendProductDetailsToBag";
 import { askForBasket, askShop } from "./shop";
 
 type Request<Name extends keyof typeof CheckoutCreators> = ReturnType<(typeof CheckoutCreators)[Name]>;
@@ -32,11 +33,16 @@ function* endBasketStep({ ok, data }: Answer, { success, failure, problem, onSuc
     ToastHelper.error(problem);
     return;
   }
-  const basket: MappedBasket = yield call(appendProductDetailsToBag, mapBasketResponse(data as ShopBasket));
+  const basket = mapBasketResponse(data as ShopBasket);
+  yield call(appendDetails, basket);
   yield put(success);
   yield put(BagCreators.getBagSuccess(basket));
   onSuccess?.();
 }
+
+/** A step has worked, whether or not its products can be shown. */
+const appendDetails = ({ items }: MappedBasket) =>
+  appendProductDetailsToBag({ productItems: items }).catch(noop);
 
 export function* getDeliveryMethods() {
   const { ok, data }: Answer<object> = yield call(askForBasket, "getShippingMethods");
