@@ -154,10 +154,17 @@ test("a bag that can't be read looks neither empty nor sold out", async (t) => {
       sandbox.faults.add({ service: "shopper", status: 503 });
     },
   });
-  await page.getByRole("button", { name: "Reintentar" }).waitFor();
+  const retry = page.getByRole("button", { name: "Reintentar" });
+  await retry.waitFor();
   assert.equal(await page.getByText("Tu bolsa está vacía.").count(), 0);
 
+  // Whoever comes back later needn't ask.
+  await page.getByRole("tab", { name: "Inicio" }).click();
   sandbox.faults.clear();
+  await page.getByRole("button", { name: /Mi bolsa/ }).click();
+  await page.getByText("Velmira").waitFor();
+  assert.equal(await retry.count(), 0);
+
   sandbox.faults.add({ service: "graphql", only: "GetProductsInventory", status: 503 });
   await page.reload();
   await page.getByText("Velmira").waitFor();

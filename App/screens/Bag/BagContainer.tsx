@@ -21,6 +21,7 @@ import { noop } from "@lib/noop";
 import { tailwind } from "@lib/tailwind";
 import { Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";
+import { useIsFocused } from "@react-navigation/native";
 import { AsyncStorageKeys, useAsyncStorageBoolean } from "@storage";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { type FlatList, View } from "react-native";
@@ -53,6 +54,13 @@ export function BagContainer({ navigation }: ScreenProps<"Bag">) {
 
   /** What failed shows in the bag itself. */
   const refresh = () => refreshBag().catch(noop);
+  /** What failed a while ago may work by now. */
+  const retryFailure = useEffectEvent(() => void (isLoading || state.isSuccess || refresh()));
+  const isInFront = useIsFocused();
+  useEffect(() => {
+    if (isInFront) retryFailure();
+  }, [isInFront]);
+
   const openCheckout = () => {
     setCheckoutError(""); // of the attempt before: it must not stand over a bag that is paid now
     navigation.navigate(Routes.Main, {
