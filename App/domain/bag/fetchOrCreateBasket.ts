@@ -9,15 +9,16 @@ export const storedBasketId = () => getAsyncStorageItem(AsyncStorageKeys.basketI
 
 /** The basket that the device remembers, else the customer's first, else a new one. */
 export async function fetchOrCreateBasket(): Promise<Basket> {
-  await whenMerged();
+  const merged = await whenMerged();
+  if (merged) return merged;
   const basketId = storedBasketId();
   const known = basketId && (await requestBasket("GET", [basketId]));
   return known || findOrCreateOnce(basketId);
 }
 
-/** From now on this is the shopper's basket. Shown at once, it is asked for again under its own key. */
-export function keepBasket(basket: Basket) {
-  queryClient.setQueryData(bagKeys.createGetBasketKey(basket.basketId), basket, { updatedAt: 0 });
+/** From now on this is the shopper's basket. Shown at once, an outdated one is asked for again under its own key. */
+export function keepBasket(basket: Basket, updatedAt?: number) {
+  queryClient.setQueryData(bagKeys.createGetBasketKey(basket.basketId), basket, { updatedAt });
   setAsyncStorageItem(AsyncStorageKeys.basketId, basket.basketId);
 }
 
@@ -43,6 +44,6 @@ async function findOrCreate(customerId?: string, formerId?: string) {
 
   // Somebody else may have signed in meanwhile, with a basket of their own.
   const isCustomers = (getAsyncStorageItem(AsyncStorageKeys.customerId) ?? undefined) === customerId;
-  if (isCustomers && storedBasketId() === formerId) keepBasket(basket);
+  if (isCustomers && storedBasketId() === formerId) keepBasket(basket, 0);
   return basket;
 }

@@ -1,7 +1,12 @@
 import { AsyncStorageKeys, getAsyncStorageItem } from "@storage";
 import { isAxiosError } from "axios";
+import type { Basket } from "./Basket";
 
-type Merge = { customerId: string | null; run: () => Promise<unknown>; running?: Promise<unknown> };
+type Merge = {
+  customerId: string | null;
+  run: () => Promise<Basket | undefined>;
+  running?: Promise<Basket | undefined>;
+};
 
 let merge: Merge | undefined;
 
@@ -13,21 +18,25 @@ export function startMerge(run: Merge["run"]) {
 
 /**
  * Until the guest's basket has joined the customer's, nobody may ask for a basket: the guest's products would be
- * missing. While the shop can't be reached that fails, and whoever asks again tries the merge again.
+ * missing. While the shop can't be reached that fails, and whoever asks again tries the merge again. Whoever has
+ * waited gets the basket that both have become.
  */
 export async function whenMerged() {
   const own = merge;
-  if (!own) return;
+  if (!own) return undefined;
+  let basket: Basket | undefined;
   if (own.customerId === getAsyncStorageItem(AsyncStorageKeys.customerId)) {
     own.running ??= own.run().finally(() => {
       own.running = undefined;
     });
-    await own.running.catch(unlessRefused);
+    basket = await own.running.catch(unlessRefused);
   }
   if (merge === own) merge = undefined;
+  return basket;
 }
 
 function unlessRefused(failure: unknown) {
   const status = isAxiosError(failure) ? (failure.response?.status ?? 500) : 400;
   if (status >= 500) throw failure;
+  return undefined;
 }

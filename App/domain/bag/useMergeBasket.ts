@@ -7,7 +7,6 @@ import type { BagConfiguration } from "../content/screenReaders";
 import { queryClient } from "../queryClient";
 import { generateUserInfoQuery } from "../session/useUserInfo";
 import { useBag } from "./BagContext";
-import { bagKeys } from "./bagKeys";
 import { requestBasket } from "./basketRequests";
 import { keepBasket } from "./fetchOrCreateBasket";
 
@@ -32,9 +31,7 @@ export function useMergeBasket() {
     retry: 1,
     onMutate: () => ({ hadLines: !isEmpty }),
     onSuccess(basket, _variables, { hadLines }) {
-      if (!basket) return;
-      void queryClient.invalidateQueries({ queryKey: bagKeys.getBasket });
-      if (hadLines) void tellWhoseBagItIs();
+      if (basket && hadLines) void tellWhoseBagItIs();
     },
   });
 }
