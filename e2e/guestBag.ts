@@ -1,11 +1,12 @@
 import type { Sandbox } from "../sandbox/server.ts";
-import type { BasketLine } from "../sandbox/store/types.ts";
+import type { Basket } from "../sandbox/store/types.ts";
 
-/** The bag of a journey's guest: these products lie in it from the start, and `lines` tells what the shop has now. */
+/** The bag of a journey's guest: these products lie in it from the start, and the rest tells what the shop has now. */
 export function guestBag(...productIds: string[]) {
-  let lines = (): BasketLine[] => [];
+  let bags = (): Basket[] => [];
   return {
-    lines: () => lines(),
+    lines: () => bags().flatMap(({ lines }) => lines),
+    coupons: () => bags().flatMap(({ coupons }) => coupons.map(({ code }) => code)),
     /** For `openApp`. */
     prepare({ world: { sessions, baskets } }: Sandbox) {
       const { openGuest } = sessions;
@@ -13,7 +14,7 @@ export function guestBag(...productIds: string[]) {
         const guest = openGuest(id);
         const items = productIds.map((productId) => ({ productId, quantity: 1 }));
         if (items.length) baskets.addItems(baskets.create(guest.customerId), items);
-        lines = () => baskets.of(guest.customerId).flatMap((basket) => basket.lines);
+        bags = () => baskets.of(guest.customerId);
         return guest;
       };
     },

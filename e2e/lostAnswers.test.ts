@@ -8,6 +8,7 @@ import { fillInAddress } from "./fillInAddress.ts";
 import { guestBag } from "./guestBag.ts";
 import { openApp } from "./openApp.ts";
 import { PASSWORD, signIn } from "./signIn.ts";
+import { signInToPay } from "./signIn.ts";
 
 /** Spoils the next request of this name. A walk that sends none fails. */
 type Spoil = (sandbox: Sandbox, service: Service, only: string) => void;
@@ -23,6 +24,7 @@ const changes: Record<string, (t: TestContext, spoil: Spoil) => Promise<void>> =
     const bag = guestBag(sampleIds.plain);
     const { page, sandbox } = await openApp(t, { path: "/bag", expectedErrors, prepare: bag.prepare });
     const sheet = page.getByRole("dialog");
+    const failures = page.getByText("Algo salió mal");
 
     spoil(sandbox, "shopper", "/items/");
     await page.getByTestId("bag-product-quantity-dropdown").click();
@@ -33,12 +35,120 @@ const changes: Record<string, (t: TestContext, spoil: Spoil) => Promise<void>> =
       bag.lines().map(({ quantity }) => quantity),
       [3],
     );
+    assert.equal(await failures.count(), 0);
 
     spoil(sandbox, "shopper", "/items/");
     await page.getByRole("button", { name: "Eliminar" }).click();
     await sheet.getByRole("button", { name: "Confirmar" }).click();
     await page.getByText("Tu bolsa está vacía.").waitFor();
     assert.deepEqual(bag.lines(), []);
+    assert.equal(await failures.count(), 0);
+  },
+
+  async "a product, its gift and a coupon"(t, spoil) {
+    const { withGift, giftAlsoSold } = sampleIds;
+    const bag = guestBag();
+    const { prepare } = bag;
+    const { page, sandbox } = await openApp(t, { path: `/products/${withGift}`, expectedErrors, prepare });
+    const button = (name: string | RegExp) => page.getByRole("button", { name, exact: true }).last();
+    const failures = page.getByText(/Algo salió mal|No pudimos|ya está en tu bolsa/);
+    const holds = async (...lines: [id: string, quantity: number][]) => {
+      assert.deepEqual(
+        bag.lines().map(({ skuId, quantity }) => [skuId, quantity]),
+        lines,
+      );
+      assert.equal(await failures.count(), 0);
+    };
+    const added = page.getByRole("dialog", { name: "Agregado a la bolsa" });
+    for (const pieces of [1, 2]) {
+      spoil(sandbox, "shopper", "/items");
+      await page.getByTestId("pdp-add-to-bag").click();
+      await added.waitFor();
+      await holds([withGift, pieces]);
+      await page.keyboard.press("Escape");
+      await added.waitFor({ state: "hidden" });
+    }
+
+    await button("Mi bolsa, 2 elementos").click();
+    await button(/Seleccionar regalo/).click();
+    const gift = page.getByRole("group", { name: "Vela de viaje" });
+    await gift.getByRole("button", { name: "Agregar" }).click();
+    spoil(sandbox, "shopper", "/items");
+    await button("Añadir a la bolsa").click();
+    await page.getByText("Agregamos tu regalo a la bolsa").waitFor();
+    await holds([withGift, 2], [giftAlsoSold, 1]);
+
+    await button("Editar").click();
+    await gift.getByRole("button", { name: "Quitar" }).click();
+    spoil(sandbox, "shopper", "/items/");
+    await button("Aplicar cambios").click();
+    await page.getByText("Quitamos tu regalo de la bolsa").waitFor();
+    await holds([withGift, 2]);
+
+    const sheet = page.getByRole("dialog");
+    await button("Agregar código promocional").click();
+    await page.getByLabel("Agrega un código promocional").fill("MARVOSA10");
+    spoil(sandbox, "shopper", "/coupons");
+    await button("Aplicar").click();
+    await sheet.getByText("Código promocional aplicado").waitFor();
+    assert.deepEqual(bag.coupons(), ["MARVOSA10"]);
+    assert.equal(await failures.count(), 0);
+
+    spoil(sandbox, "shopper", "/coupons/");
+    await sheet.getByText("Eliminar", { exact: true }).click();
+    await page.getByTestId("bag.summary.discount").waitFor({ state: "detached" });
+    assert.deepEqual(bag.coupons(), []);
+    assert.equal(await failures.count(), 0);
+  },
+
+  async "a heart, and an order"(t, spoil) {
+    const { prepare } = guestBag(sampleIds.plain);
+    const { page, sandbox } = await openApp(t, {
+      path: "/bag",
+      expectedErrors: new RegExp(`${expectedErrors.source}|ERR_CONTENT_LENGTH_MISMATCH`),
+      prepare,
+    });
+    const { baskets, orders, wishlists } = sandbox.world;
+    const ana = "abAna0001";
+    const placed = orders.of(ana).length;
+    const isFavorite = () =>
+      wishlists.of(ana)?.items.filter(({ productId }) => productId === sampleIds.plain).length;
+    const failures = page.getByText("Algo salió mal");
+
+    spoil(sandbox, "shopper", "/merge");
+    await signInToPay(page);
+    const checkout = page.frameLocator("iframe[title=web]");
+    await checkout.getByText("Tu bolsa (1)").waitFor();
+    await page.goBack();
+
+    for (const [name, message, count] of [
+      ["Agregar a favoritos", "Agregado a tus favoritos", 1],
+      ["Quitar de favoritos", "Eliminado de tus favoritos", 0],
+    ] as const) {
+      spoil(sandbox, "graphql", count ? "AddProductToWishlist" : "RemoveProductFromWishlist");
+      await page.getByRole("button", { name }).first().click();
+      await page.getByText(message).waitFor();
+      assert.equal(isFavorite(), count);
+      assert.equal(await failures.count(), 0);
+    }
+
+    await page.getByRole("button", { name: "Ir a pagar", exact: true }).click();
+    await checkout.getByRole("button", { name: "Continuar" }).click();
+    await checkout.getByText("¿Cómo lo quieres recibir?").waitFor();
+    await checkout.getByRole("button", { name: "Continuar" }).click();
+    await checkout.getByLabel("Código de seguridad").fill("123");
+    spoil(sandbox, "storefront", "Checkout-PlaceOrder");
+    await checkout.getByRole("button", { name: /^Pagar/ }).click();
+    await page.getByText("Recibimos tu pedido").waitFor();
+    assert.equal(orders.of(ana).length, placed + 1);
+
+    await page.getByRole("button", { name: "Seguir comprando" }).click();
+    await page.getByRole("button", { name: "Mi bolsa", exact: true }).click();
+    await page.getByText("Tu bolsa está vacía.").waitFor();
+    assert.deepEqual(
+      baskets.of(ana).flatMap(({ lines }) => lines),
+      [],
+    );
   },
 
   async "an account"(t, spoil) {

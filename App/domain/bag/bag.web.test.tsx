@@ -205,6 +205,13 @@ describe("adding", () => {
     },
   );
 
+  test("a request that the network sends twice by itself is one piece", async () => {
+    const app = await openApp();
+    sandbox.faults.add({ service: "shopper", only: "/items", repeat: true, times: 1 });
+    await add(app, plain, oneVariant);
+    expect(await unitsIn(app)).toEqual({ [sku(plain)]: 1, [sku(oneVariant)]: 1 });
+  });
+
   test("an answer that gets lost is no reason to add it all again", async () => {
     const app = await openApp();
     const send = globalThis.fetch;
@@ -381,6 +388,7 @@ describe("a guest", () => {
     await add(app, plain, threeLeft);
     await unitsIn(app);
     for (const fault of faults) sandbox.faults.add(fault);
+    sandbox.faults.forget();
     await app.current.login.mutateAsync(bruno);
 
     // What opens right after the sign-in must not see the basket without the guest's products.
@@ -388,6 +396,8 @@ describe("a guest", () => {
     const saved = { [sku(withGift)]: 1, [sku(oneVariant)]: 1 };
     expect(await unitsIn(app)).toEqual({ ...saved, [sku(plain)]: 2, [sku(threeLeft)]: 1 });
     await waitFor(() => expect(messages()).toEqual([t("bag.mergeMessage", { userFirstName: "Bruno" })]));
+    // The merge has answered with the basket.
+    expect(sandbox.faults.requests("shopper").filter(({ method }) => method === "GET")).toEqual([]);
   });
 
   test("who signs in while the shop is out of reach finds both bags in one later", async () => {

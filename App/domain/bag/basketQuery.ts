@@ -27,6 +27,12 @@ export const knownBasket = () => queryClient.getQueryData(basketQuery().queryKey
 /** Past what is on the device. */
 export const freshBasket = () => queryClient.fetchQuery({ ...basketQuery(), staleTime: 0 });
 
+/** For a change whose answer got lost when the work may be done: a basket on its way could be from before it. */
+export async function basketAfterChange() {
+  await queryClient.cancelQueries({ queryKey: bagKeys.getBasket });
+  return freshBasket();
+}
+
 async function loadBasket() {
   const basketId = storedBasketId();
   try {

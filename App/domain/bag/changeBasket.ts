@@ -1,8 +1,10 @@
 import Toast from "react-native-toast-message";
+import { sendChange } from "../clients/sendChange";
 import { isNotFound } from "../clients/shopFailures";
 import { queryClient } from "../queryClient";
 import type { Basket } from "./Basket";
 import { bagKeys } from "./bagKeys";
+import { basketAfterChange } from "./basketQuery";
 import { requestBasket } from "./basketRequests";
 import { storedBasketId } from "./fetchOrCreateBasket";
 import { whenMerged } from "./merging";
@@ -50,6 +52,13 @@ async function run(change: Change) {
     if (isSent) void queryClient.invalidateQueries({ queryKey: bagKeys.getBasket });
   }
 }
+
+/** Sends a request to the basket. `isDone` tells whether a basket shows its work, for when the answer gets lost. */
+export const makeSure = (send: () => Promise<Basket | undefined>, isDone: (basket: Basket) => unknown) =>
+  sendChange(send, async () => {
+    const basket = storedBasketId() ? await basketAfterChange() : undefined;
+    return basket && isDone(basket) ? basket : undefined;
+  });
 
 function unlessMissing(failure: unknown) {
   if (!isNotFound(failure)) throw failure;

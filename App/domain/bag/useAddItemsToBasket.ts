@@ -3,11 +3,11 @@ import { ToastHelper } from "@lib/ToastHelper";
 import i18n from "@locales/i18n";
 import { useIsMutating, useMutation } from "@tanstack/react-query";
 import { isAxiosError } from "axios";
-import { isNotFound, isUnanswered } from "../clients/shopFailures";
 import { useBag } from "./BagContext";
 import type { Basket } from "./Basket";
 import { AddItemsToBasketError, AddItemsToBasketErrors } from "./basketErrors";
-import { currentBasket, freshBasket } from "./basketQuery";
+import { updateLine } from "./basketLines";
+import { basketAfterChange, currentBasket } from "./basketQuery";
 import { changeBasket, type SendToBasket } from "./changeBasket";
 
 export type RequestedItem = {
@@ -45,15 +45,13 @@ async function addToShoppersBasket(items: RequestedItem[], send: SendToBasket) {
   try {
     return await addItems(items, basket, send);
   } catch (failure) {
-    // A single refusal has changed nothing.
-    const isRefused = items.length === 1 && !isNotFound(failure) && !isUnanswered(failure);
-    if (isRefused || !isAxiosError(failure)) throw failure;
-    const next = await freshBasket().catch(() => basket);
+    if (!isAxiosError(failure)) throw failure;
+    const next = await basketAfterChange().catch(() => basket);
     // The former was ordered elsewhere, or had become too old.
     if (next.basketId !== basket.basketId) return addItems(items, next, send);
     // An answer can get lost when the work is done: told of a failure, the shopper would add it all again.
     const raised = items.filter(({ productId }) => unitsOf(next, productId) > unitsOf(basket, productId));
-    if (raised.length === items.length) return next;
+    if (raised.length === items.length) return withoutRepeats(items, basket, next, send);
     await takeBack(raised, basket, send).catch(noop);
     throw failure;
   }
@@ -74,7 +72,7 @@ const unitsOf = (basket: Basket, productId: string) => boughtLine(basket, produc
 
 async function addItems(items: RequestedItem[], basket: Basket, send: SendToBasket) {
   let answer: Basket | undefined;
-  const added: Pick<RequestedItem, "productId" | "quantity">[] = [];
+  const added: RequestedItem[] = [];
   for (const { productId, quantity } of items) {
     const line = boughtLine(answer ?? basket, productId);
     const units = line ? line.quantity + 1 : quantity;
@@ -87,7 +85,21 @@ async function addItems(items: RequestedItem[], basket: Basket, send: SendToBask
     if (!line) added.push({ productId, quantity });
     else answer = await send("PATCH", ["items", line.itemId], { itemId: line.itemId, quantity: units });
   }
-  return added.length ? send("POST", ["items"], added) : answer;
+  if (added.length === 0) return answer;
+  const next = await send("POST", ["items"], added);
+  return next && withoutRepeats(added, basket, next, send);
+}
+
+/** Browsers and phones send a request again by themselves when its connection breaks: a new line counts twice then. */
+async function withoutRepeats(items: RequestedItem[], former: Basket, next: Basket, send: SendToBasket) {
+  let answer: Basket | undefined;
+  for (const productId of new Set(items.map((item) => item.productId))) {
+    const quantity = items.reduce((sum, item) => sum + (item.productId === productId ? item.quantity : 0), 0);
+    const line = boughtLine(former, productId) ? undefined : boughtLine(next, productId);
+    if (line?.quantity !== 2 * quantity) continue;
+    answer = await updateLine({ itemId: line.itemId, quantity }, send).catch(() => answer);
+  }
+  return answer ?? next;
 }
 
 type Refusal = { type?: string; productId?: string; statusMessage?: string };

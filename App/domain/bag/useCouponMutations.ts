@@ -5,7 +5,7 @@ import { tellFailure } from "../clients/tellFailure";
 import type { Basket, BasketCoupon } from "./Basket";
 import { AddCouponToBasketErrors } from "./basketErrors";
 import { knownBasket } from "./basketQuery";
-import { changeBasket, type SendToBasket } from "./changeBasket";
+import { changeBasket, makeSure, type SendToBasket } from "./changeBasket";
 import { AlreadyRedeemedCouponStatusCodes, NotRecognisedCouponStatusCodes } from "./coupons";
 
 /** `title` is the message for the shopper. */
@@ -26,22 +26,30 @@ export const useAddCouponToBasket = () =>
 export const useRemoveCouponFromBasket = () =>
   useMutation({
     mutationFn: ({ couponItemId }: { couponItemId: string }) =>
-      changeBasket((send) => send("DELETE", ["coupons", couponItemId])),
+      changeBasket((send) => removeCoupon(couponItemId, send)),
     onError: tellFailure,
   });
+
+const removeCoupon = (couponItemId: string, send: SendToBasket) =>
+  makeSure(
+    () => send("DELETE", ["coupons", couponItemId]),
+    ({ couponItems }) => !couponItems?.some((coupon) => coupon.couponItemId === couponItemId),
+  );
 
 async function addCoupon(code: string, send: SendToBasket) {
   const typed = code.trim().toLowerCase();
   const couponIn = (basket?: Basket) =>
     basket?.couponItems?.find((item) => item.code.toLowerCase() === typed);
   const known = knownBasket();
-  // After a second tap, or an answer that got lost, the code is there already: the platform would refuse it.
-  const basket = couponIn(known) ? known : await send("POST", ["coupons"], { code });
+  // After a second tap the code is there already: the platform would refuse it.
+  const basket = couponIn(known)
+    ? known
+    : await makeSure(() => send("POST", ["coupons"], { code }), couponIn);
   const coupon = couponIn(basket);
   const refusal = coupon && refusalOf(coupon);
   if (!refusal) return basket;
   // The platform keeps a code that it refuses, and the bag could not be ordered with it.
-  await send("DELETE", ["coupons", coupon.couponItemId]);
+  await removeCoupon(coupon.couponItemId, send);
   throw { title: i18n.t(refusal, { promoCodeName: coupon.code }), couponCode: coupon.code };
 }
 

@@ -3,8 +3,9 @@ import i18n from "@locales/i18n";
 import { useMutation } from "@tanstack/react-query";
 import { tellFailure } from "../clients/tellFailure";
 import type { Basket } from "./Basket";
+import { removeLine } from "./basketLines";
 import { currentBasket } from "./basketQuery";
-import { changeBasket, lastChange, type SendToBasket } from "./changeBasket";
+import { changeBasket, lastChange, makeSure, type SendToBasket } from "./changeBasket";
 
 export type GiftsUpdate = {
   removedGiftsProductsIds: string[];
@@ -39,8 +40,8 @@ async function updateGifts(update: GiftsUpdate, send: SendToBasket) {
   const basket = await currentBasket();
   let answer: Basket | undefined;
   // The same product may also have been bought: that line stays.
-  const giftLine = (id: string) =>
-    (answer ?? basket).productItems?.find(
+  const giftLine = (id: string, { productItems } = answer ?? basket) =>
+    productItems?.find(
       (line) =>
         line.bonusProductLineItem &&
         line.bonusDiscountLineItemId === bonusDiscountLineItemId &&
@@ -49,14 +50,14 @@ async function updateGifts(update: GiftsUpdate, send: SendToBasket) {
 
   for (const productId of removedGiftsProductsIds) {
     const gift = giftLine(productId);
-    if (gift) answer = await send("DELETE", ["items", gift.itemId]);
+    if (gift) answer = await removeLine(gift.itemId, send);
   }
-  // After a second tap, or an answer that got lost, a gift is there already.
+  // After a second tap a gift is there already.
   const missing = addedGiftsProductsIds.filter((productId) => !giftLine(productId));
   if (missing.length === 0) return answer;
-  return send(
-    "POST",
-    ["items"],
-    missing.map((productId) => ({ productId, quantity: 1, bonusDiscountLineItemId })),
+  const gifts = missing.map((productId) => ({ productId, quantity: 1, bonusDiscountLineItemId }));
+  return makeSure(
+    () => send("POST", ["items"], gifts),
+    (next) => missing.every((productId) => giftLine(productId, next)),
   );
 }

@@ -7,8 +7,6 @@ export const isNotFound = (failure: unknown) =>
     ? failure.response?.status === 404
     : CombinedGraphQLErrors.is(failure) && failure.errors[0]?.extensions?.code === "NOT_FOUND";
 
-export const isUnanswered = (failure: unknown) => isAxiosError(failure) && !failure.response;
-
 /** What the shop says of a request that it refused. */
 export const faultOf = (failure: unknown) =>
   isAxiosError<{ fault?: { type?: string; message?: string } }>(failure)

@@ -39,6 +39,13 @@ export const heldItems = () => itemsOf(queryClient.getQueryData(customerWishlist
 export const loadItems = async () =>
   itemsOf(await queryClient.ensureQueryData(customerWishlist(storedIds())));
 
+/** After a change whose answer got lost when the work may be done: a list on its way could be from before it. */
+export async function itemsAfterChange() {
+  const query = customerWishlist(storedIds());
+  await queryClient.cancelQueries({ queryKey: query.queryKey });
+  return itemsOf(await queryClient.fetchQuery({ ...query, staleTime: 0 }));
+}
+
 /** Takes over what the server has done. A list that is no longer held, as after a sign-out, stays away. */
 export function updateItems(ids: WishlistIds, update: (items: WishlistItem[]) => WishlistItem[]) {
   queryClient.setQueryData(customerWishlist(ids).queryKey, (wishlist: Wishlist | undefined) => {

@@ -3,13 +3,21 @@ import { ToastHelper } from "@lib/ToastHelper";
 import i18n from "@locales/i18n";
 import { AsyncStorageKeys, getAsyncStorageItemBoolean } from "@storage";
 import type { Mutation } from "@tanstack/react-query";
+import { sendChange } from "../clients/sendChange";
 import { apolloClient } from "../graphql/client";
 import {
   AddProductToWishlistDocument,
   RemoveProductFromWishlistDocument,
 } from "../graphql/operations.generated";
 import { queryClient } from "../queryClient";
-import { heldItems, loadItems, storedIds, updateItems, type WishlistItem } from "./customerWishlist";
+import {
+  heldItems,
+  itemsAfterChange,
+  loadItems,
+  storedIds,
+  updateItems,
+  type WishlistItem,
+} from "./customerWishlist";
 import { wishlistKeys } from "./wishlistKeys";
 
 type Change = { productId: string; isWanted: boolean };
@@ -73,8 +81,15 @@ async function send(change: Change) {
   if (!customerId) throw new Error("Customer id is not set");
 
   const list = { customerId, wishlistId };
-  if (isWanted && !item) return add(productId, list);
-  if (!isWanted && item) return remove(item.id, list);
+  if (isWanted === Boolean(item)) return;
+  await sendChange<unknown>(
+    () => (item ? remove(item.id, list) : add(productId, list)),
+    async () => {
+      const items = await itemsAfterChange();
+      return items.some((held) => held.productId === productId) === isWanted || undefined;
+    },
+  );
+  logChange(productId, item?.id);
 }
 
 type List = { customerId: string; wishlistId: string };
@@ -87,10 +102,6 @@ async function add(productId: string, list: List) {
   });
   const item = data?.addProductToWishlist;
   if (item) updateItems(list, (items) => [...items.filter(({ id }) => id !== item.id), item]);
-  analyticsEvents.logEvent("agregar_favoritos", {
-    producto_favoritos: productId,
-    nombre_interaccion: "agregar a favoritos",
-  });
 }
 
 async function remove(itemId: string, list: List) {
@@ -100,8 +111,15 @@ async function remove(itemId: string, list: List) {
     fetchPolicy: "no-cache",
   });
   updateItems(list, (items) => items.filter(({ id }) => id !== itemId));
-  analyticsEvents.logEvent("eliminar_favoritos", {
-    producto_favoritos: itemId,
-    nombre_interaccion: "eliminar de favoritos",
-  });
 }
+
+const logChange = (productId: string, removedId?: string) =>
+  removedId
+    ? analyticsEvents.logEvent("eliminar_favoritos", {
+        producto_favoritos: removedId,
+        nombre_interaccion: "eliminar de favoritos",
+      })
+    : analyticsEvents.logEvent("agregar_favoritos", {
+        producto_favoritos: productId,
+        nombre_interaccion: "agregar a favoritos",
+      });
