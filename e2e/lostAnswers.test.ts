@@ -7,8 +7,7 @@ import { askBank, openCardSection } from "./cardSection.ts";
 import { fillInAddress } from "./fillInAddress.ts";
 import { guestBag } from "./guestBag.ts";
 import { openApp } from "./openApp.ts";
-import { PASSWORD, signIn } from "./signIn.ts";
-import { signInToPay } from "./signIn.ts";
+import { PASSWORD, signIn, signInToPay } from "./signIn.ts";
 
 /** Spoils the next request of this name. A walk that sends none fails. */
 type Spoil = (sandbox: Sandbox, service: Service, only: string) => void;
@@ -323,6 +322,7 @@ const changes: Record<string, (t: TestContext, spoil: Spoil) => Promise<void>> =
     assert.equal(await page.getByText("Algo salió mal").count(), 0);
     assert(!sandbox.world.cards.debitCardsOf("abAna0001").some(({ number }) => number.endsWith("8834")));
   },
+
   async "a card that is paid"(t, spoil) {
     const { page, sandbox } = await openCardSection(t, { expectedErrors });
     const agree = await askBank(page);

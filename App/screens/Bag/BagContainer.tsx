@@ -55,7 +55,9 @@ export function BagContainer({ navigation }: ScreenProps<"Bag">) {
   /** What failed shows in the bag itself. */
   const refresh = () => refreshBag().catch(noop);
   /** What failed a while ago may work by now. */
-  const retryFailure = useEffectEvent(() => void (isLoading || state.isSuccess || refresh()));
+  const retryFailure = useEffectEvent(() => {
+    if (!isLoading && !state.isSuccess) void refresh();
+  });
   const isInFront = useIsFocused();
   useEffect(() => {
     if (isInFront) retryFailure();

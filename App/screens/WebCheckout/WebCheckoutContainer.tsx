@@ -57,11 +57,12 @@ export function WebCheckoutContainer({ navigation }: ScreenProps<"WebCheckout">)
     if (!confirmed.current.has(address.current)) await startNextBag();
   };
 
-  /** Who doesn't wait for the answer to a payment may have paid, too. What was chosen here may change the total. */
+  /** Who doesn't wait for the answer to a payment may have paid, too. */
   const lookBack = useEffectEvent(async () => {
     if (stage === "asking" || isEnding(stage) || confirmed.current.size > 0) return;
     const outcome = await learnOutcome();
-    if (!outcome || outcome === "unpaid") return refreshBag().catch(noop);
+    if (!outcome) return refreshBag().catch(noop);
+    if (outcome === "unpaid") return;
     ToastHelper[outcome === "ordered" ? "success" : "info"](t(`checkout.${outcome}.note`));
     await startNextBag();
   });

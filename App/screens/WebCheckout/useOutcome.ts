@@ -1,9 +1,10 @@
-import { type Basket, useBag } from "@domain/bag";
+import { type Basket, bagKeys, useBag } from "@domain/bag";
 import { currentBasket } from "@domain/bag/basketQuery";
 import { requestBasket } from "@domain/bag/basketRequests";
 import { isNotFound } from "@domain/clients/shopFailures";
 import { loadOrders } from "@domain/orders/loadOrders";
 import { orderDate } from "@domain/orders/orderDate";
+import { queryClient } from "@domain/queryClient";
 import { signedInCustomer } from "@domain/session/storedSession";
 import { noop } from "@lib/noop";
 import { AsyncStorageKeys, getAsyncStorageItem } from "@storage";
@@ -37,7 +38,9 @@ export function useOutcome() {
     if (!toPay.current) return "unpaid";
     const { basket } = toPay.current;
     try {
-      await requestBasket("GET", [basket.basketId]);
+      const now = await requestBasket("GET", [basket.basketId]);
+      // What was chosen in the checkout may change the total.
+      if (now) queryClient.setQueryData(bagKeys.createGetBasketKey(now.basketId), now);
       return "unpaid";
     } catch (failure) {
       if (!isNotFound(failure)) throw failure;
