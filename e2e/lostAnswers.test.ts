@@ -62,7 +62,7 @@ const changes: Record<string, (t: TestContext, spoil: Spoil) => Promise<void>> =
     for (const pieces of [1, 2]) {
       spoil(sandbox, "shopper", "/items");
       await page.getByTestId("pdp-add-to-bag").click();
-      await added.waitFor();
+      await added.getByText("$1,490.00").waitFor();
       await holds([withGift, pieces]);
       await page.keyboard.press("Escape");
       await added.waitFor({ state: "hidden" });
