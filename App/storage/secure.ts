@@ -19,10 +19,27 @@ const passwords = openPasswordStore(secureStorageOptions.keychainService);
 const storeOf = (key: string) => (key === SecureStorageKeys.password ? passwords : store);
 const ignore = () => undefined;
 
+/** What the key store didn't take, as on a phone set up from a backup: it lasts as long as the app runs. */
+const unwritten = new Map<string, string>();
+
 /** A key store that fails counts as an empty one: the caller goes on. */
-export const getSecureItem = (key: string) => storeOf(key).get(key).catch(ignore);
-export const setSecureItem = (key: string, value: string) => storeOf(key).set(key, value).catch(ignore);
-export const removeSecureItem = (key: string) => storeOf(key).remove(key).catch(ignore);
+export const getSecureItem = async (key: string) => unwritten.get(key) ?? storeOf(key).get(key).catch(ignore);
+
+export async function setSecureItem(key: string, value: string) {
+  const store = storeOf(key);
+  const write = async () => {
+    await store.set(key, value);
+    return store.get(key); // some write what they can't read
+  };
+  if ((await write().catch(ignore)) !== undefined) return void unwritten.delete(key);
+  unwritten.set(key, value);
+  await store.remove(key).catch(ignore); // a former user's must not come back with the next start
+}
+
+export async function removeSecureItem(key: string) {
+  unwritten.delete(key);
+  await storeOf(key).remove(key).catch(ignore);
+}
 
 export const getToken = () => getSecureItem(SecureStorageKeys.accessToken);
 export const setToken = (token: string) => setSecureItem(SecureStorageKeys.accessToken, token);

@@ -1,5 +1,10 @@
 import { basicAuthorization } from "@lib/basicAuthorization";
-import axios, { type AxiosInstance, type AxiosRequestConfig, type AxiosResponse } from "axios";
+import axios, {
+  type AxiosInstance,
+  type AxiosRequestConfig,
+  type AxiosResponse,
+  type InternalAxiosRequestConfig,
+} from "axios";
 import { getFirebaseServicePrefix } from "./getFirebaseServicePrefix";
 import type {
   CustomerAddress,
@@ -32,6 +37,8 @@ export type OcapiConnectorOptions = {
   timeout?: number;
   appCheckToken?: string;
   client_id?: string;
+  /** Runs before every request that carries the token. */
+  onRequest?: (config: InternalAxiosRequestConfig) => Promise<InternalAxiosRequestConfig>;
   onResponseFulfilled?: (response: AxiosResponse) => AxiosResponse | Promise<AxiosResponse>;
   onResponseRejected?: (failure: unknown) => unknown;
   apiVersion?: string;
@@ -77,7 +84,8 @@ export class OcapiConnector {
       ...(client_id && { params: { client_id } }),
     });
     this.client.interceptors.request.use((config) => {
-      if (config.url?.includes("ocapi-catalog")) config.headers.delete("authorization");
+      if (!config.url?.includes("ocapi-catalog")) return options.onRequest?.(config) ?? config;
+      config.headers.delete("authorization");
       return config;
     });
     this.client.interceptors.response.use(options.onResponseFulfilled, options.onResponseRejected);

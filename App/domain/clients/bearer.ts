@@ -1,15 +1,45 @@
-import { getToken } from "@storage";
+import { AsyncStorageKeys, getAsyncStorageItem, getToken } from "@storage";
 import { CanceledError, type InternalAxiosRequestConfig } from "axios";
+import { unauthorizedHandler } from "./unauthorized";
+
+declare module "axios" {
+  interface AxiosRequestConfig {
+    /** Whose session the request began in. */
+    customerId?: string;
+  }
+}
+
+let change: Promise<unknown> | undefined;
+
+/** Requests wait while the session changes: its token and the ids that they name belong together. */
+export function holdRequests(until: Promise<unknown>) {
+  change = until;
+}
 
 export async function storedBearer() {
+  await change;
   const token = await getToken();
   return token && `Bearer ${token}`;
 }
 
+/** At a first start the guest's session is opened, or waited for: without a token a request would be refused. */
+export async function openedBearer() {
+  const stored = await storedBearer();
+  if (stored) return stored;
+  await unauthorizedHandler()?.();
+  return storedBearer();
+}
+
+export const currentCustomer = () => getAsyncStorageItem(AsyncStorageKeys.customerId) ?? undefined;
+
+/** A request ends with the session that it began in: it may not be sent again as the next user's. */
+export const hasLeft = (customerId?: string) => customerId !== undefined && customerId !== currentCustomer();
+
 /** Request step: without a token there is nothing to ask the server for. */
 export async function withBearer(config: InternalAxiosRequestConfig) {
+  config.customerId ??= currentCustomer();
   const bearer = await storedBearer();
-  if (!bearer) throw new CanceledError("Cancel repeated request", config);
+  if (!bearer || hasLeft(config.customerId)) throw new CanceledError("Cancel repeated request", config);
   config.headers.set("Authorization", bearer);
   return config;
 }

@@ -6,16 +6,21 @@ import { getRemoteConfigValue } from "@config/remoteConfig";
 import { settings } from "@config/settings";
 import { fetchWithTimeout } from "@platform/fetchWithTimeout";
 import { sha256 } from "js-sha256";
-import { storedBearer } from "../clients/bearer";
+import { currentCustomer, openedBearer, storedBearer } from "../clients/bearer";
 import { apolloCache } from "./cache";
 import { renewalLink } from "./renewalLink";
 
 export { apolloCache } from "./cache";
 
 /** Also runs for an operation that is sent again, which so carries the new token. */
-const authorization = new SetContextLink(async ({ headers }) => ({
-  headers: { ...headers, authorization: (await storedBearer()) ?? "" },
-}));
+const authorization = new SetContextLink(async ({ headers, customerId }, { operationName }) => {
+  const begunBy = customerId ?? currentCustomer();
+  const bearer = await (operationName === "Login" ? storedBearer() : openedBearer());
+  return {
+    customerId: begunBy ?? currentCustomer(),
+    headers: { ...headers, authorization: bearer ?? "" },
+  };
+});
 
 /** The headers tell our own `fetch` below; the server gets them too. */
 const timeLimit = new SetContextLink(({ headers, useTimeout, customTimeout }) => ({

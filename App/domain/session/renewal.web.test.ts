@@ -1,5 +1,6 @@
 import { apolloClient } from "@domain/graphql/client";
 import {
+  ApplyDebitCardPaymentDocument,
   GetCreditProfileDocument,
   GetProductDocument,
   GetUserInfoDocument,
@@ -8,6 +9,7 @@ import {
 import { analytics } from "@platform/analytics";
 import { crashMonitor } from "@platform/crashMonitor";
 import { push } from "@platform/push";
+import { openSecureStore } from "@platform/secureStore";
 import { webCookies } from "@platform/webCookies";
 import {
   AsyncStorageKeys,
@@ -15,11 +17,14 @@ import {
   clearSecureStorage,
   getSecureItem,
   SecureStorageKeys,
+  secureStorageOptions,
+  setSecureItem,
   storage,
 } from "@storage";
 import { onlineManager } from "@tanstack/react-query";
 import { waitFor } from "@testing-library/react";
 import Toast from "react-native-toast-message";
+import { sampleIds } from "../../../sandbox/store/catalogue/sampleIds.ts";
 import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
 import { signIn } from "../../../scripts/jest/signIn";
 import { ocapi } from "../clients/ocapi";
@@ -105,6 +110,125 @@ test("a request that is refused again after the refresh is reported, not repeate
   sandbox.faults.add({ service: "graphql", only: "GetUserInfo", status: 401 });
   await expect(apolloClient.query({ query: GetUserInfoDocument })).rejects.toThrow("expired");
   expect([sent("GetUserInfo"), sent("GetToken")]).toEqual([2, 1]);
+});
+
+/** One thing that Ana can do through each of the servers, with what the shop then has of it. */
+const changes = {
+  "a charge": {
+    do: () =>
+      apolloClient.mutate({
+        mutation: ApplyDebitCardPaymentDocument,
+        variables: {
+          input: {
+            authenticatedPaymentToken: "paid-once",
+            cardAcceptor: "Mobile APP",
+            correlationId: "1",
+            currency: "MXN",
+            expirationMonth: "12",
+            expirationYear: "40",
+            marvosaCardNumber: "6048310052764417",
+            securityCode: "123",
+          },
+        },
+      }),
+    made: () => sandbox.world.cards.byNumber("6048310052764417")?.transactions.length ?? 0,
+  },
+  "a product for the bag": {
+    do: () => {
+      const basket = sandbox.world.baskets.of("abAna0001")[0]?.id;
+      return sfccClient.post(BASKETS.replace("?", `/${basket}/items?`), [
+        { productId: sampleIds.plain, quantity: 1 },
+      ]);
+    },
+    made: () => sandbox.world.baskets.of("abAna0001")[0]?.lines[0]?.quantity ?? 0,
+  },
+  "an address": {
+    do: () =>
+      ocapi.postCustomerAddress({
+        customerId: "abAna0001",
+        addressLabel: "Playa",
+        firstName: "Ana",
+        lastName: "Torres",
+        addressLine1: "Calle 1",
+        city: "Cancún",
+        postalCode: "77500",
+        state: "ROO",
+      }),
+    made: () => sandbox.world.people.all.get("abAna0001")?.addresses.length ?? 0,
+  },
+};
+
+function prepareChanges() {
+  const { baskets, cards } = sandbox.world;
+  baskets.create("abAna0001");
+  cards.payments.set("paid-once", {
+    token: "paid-once",
+    customerId: "abAna0001",
+    correlationId: "1",
+    amount: 100,
+    expiration: "1240",
+    challengeId: "1",
+    challenge: "approved",
+  });
+}
+
+test.each(Object.entries(changes))(
+  "%s is sent again when its token was refused, but not when its answer is lost",
+  async (_, change) => {
+    await startSession();
+    prepareChanges();
+    const before = change.made();
+    const answer = globalThis.fetch;
+    let sentUntilDone = 0;
+    globalThis.fetch = async (input, init) => {
+      const response = await answer(input, init);
+      if (change.made() === before) return response;
+      sentUntilDone ||= sandbox.faults.requests().length;
+      throw new TypeError("Failed to fetch");
+    };
+    sandbox.world.sessions.expireAll();
+
+    await expect(change.do()).rejects.toThrow();
+    expect(change.made()).toBe(before + 1);
+    expect(sandbox.faults.requests()).toHaveLength(sentUntilDone);
+    expect(sent("GetToken")).toBe(1);
+  },
+);
+
+test("a charge that was made isn't sent again when a part of its answer may not be read", async () => {
+  await startSession();
+  prepareChanges();
+  const answer = globalThis.fetch;
+  globalThis.fetch = async (input, init) => {
+    const response = await answer(input, init);
+    const { data, ...rest } = await response.clone().json();
+    if (!data?.applyDebitCardPayment) return response;
+    const path = ["applyDebitCardPayment", "transaction"];
+    const errors = [{ message: "Not yours", path, extensions: { code: "UNAUTHORIZED" } }];
+    return Response.json({ ...rest, data, errors });
+  };
+  await expect(changes["a charge"].do()).rejects.toThrow("Not yours");
+  expect(sent("GetToken")).toBe(0);
+  expect(sent("ApplyDebitCardPayment")).toBe(1);
+});
+
+test("what a former user asked for is never done as the next one", async () => {
+  const { customerId } = await startSession();
+  prepareChanges();
+  const before = Object.values(changes).map(({ made }) => made());
+  sandbox.world.sessions.expireAll();
+  for (const service of ["graphql", "proxy", "shopper"] as const) sandbox.faults.add({ service, delay: 200 });
+
+  const asked = Promise.allSettled([
+    ...Object.values(changes).map((change) => change.do()),
+    ocapi.getCustomer(customerId),
+  ]);
+  await waitFor(() => expect(sandbox.faults.requests()).toHaveLength(4));
+  await signIn(sandbox, "bruno");
+
+  expect((await asked).map(({ status }) => status)).toEqual(Array(4).fill("rejected"));
+  expect(sandbox.faults.requests()).toHaveLength(4);
+  expect(Object.values(changes).map(({ made }) => made())).toEqual(before);
 });
 
 test("a wrong password is no expired token", async () => {
@@ -204,6 +328,21 @@ test("a refresh that is answered after it was given up keeps the customer signed
   expect(stored()).toMatchObject({ customerId, isGuest: false });
 });
 
+test("a refresh that another page of the browser was quicker with leaves the user signed in", async () => {
+  const { id, refreshToken, customerId } = await startSession();
+  sandbox.world.sessions.expireAll();
+  sandbox.faults.add({ service: "graphql", only: "GetToken", delay: 200 });
+  const customer = ocapi.getCustomer(customerId);
+  await waitFor(() => expect(sent("GetToken")).toBe(1));
+  const renewed = sandbox.world.sessions.refresh(id, refreshToken);
+  await setSecureItem(SecureStorageKeys.accessToken, renewed?.token ?? "");
+  await setSecureItem(SecureStorageKeys.refreshToken, renewed?.refreshToken ?? "");
+
+  expect(await customer).toMatchObject({ customer_id: customerId });
+  expect(stored()).toEqual({ userId: id, customerId, isGuest: false });
+  expect(sent("GetToken")).toBe(1);
+});
+
 test("a refresh that ends after the sign-out brings nobody back", async () => {
   await startSession();
   sandbox.faults.add({ service: "graphql", only: "GetToken", delay: 300 });
@@ -217,11 +356,17 @@ test("a refresh that ends after the sign-out brings nobody back", async () => {
   expect(ocapi.hasToken()).toBe(false);
 });
 
-test("requests of a first start and its own guest login open one session together", async () => {
+test("requests of a first start wait for its guest login: one session, and none is refused", async () => {
   const variables = { input: { id: firstProduct() } };
-  await Promise.all([apolloClient.query({ query: GetProductDocument, variables }), openGuestSession()]);
+  await Promise.all([
+    apolloClient.query({ query: GetProductDocument, variables }),
+    ocapi.getStores(),
+    openGuestSession(),
+  ]);
   await openGuestSession();
   expect(sent("GUEST_LOGIN")).toBe(1);
+  expect(sent("GetProduct")).toBeLessThan(3); // the first may only tell that the server has yet to learn it
+  expect(sandbox.faults.requests("proxy")).toHaveLength(1);
   expect(stored()).toMatchObject({ userId: expect.any(String), isGuest: true });
 });
 
@@ -251,14 +396,23 @@ test("sessions begin and end also while every outside service throws", async () 
   jest.restoreAllMocks();
 });
 
-test("a token that can't be written leaves no former user's token in its place", async () => {
+test("tokens that can't be written last as long as the app runs, and leave none of a former user's", async () => {
   await startSession();
   const { set } = Map.prototype; // where secrets lie in a page without a database, as here
-  jest.spyOn(Map.prototype, "set").mockImplementation(function (this: Map<unknown, unknown>, key, value) {
-    if (String(key).endsWith("-token")) throw new Error("no room");
+  const { keychainService } = secureStorageOptions;
+  const broken = jest.spyOn(Map.prototype, "set").mockImplementation(function (this, key, value) {
+    if (String(key).startsWith(keychainService)) throw new Error("no room");
     return set.call(this, key, value);
   });
-  await signIn(sandbox, "bruno");
-  jest.restoreAllMocks();
+  const { customerId } = await signIn(sandbox, "bruno");
+  const store = openSecureStore(keychainService);
+  for (const key of ["access-token", "refresh-token"]) expect(await store.get(key)).toBeUndefined();
+
+  sandbox.world.sessions.expireAll();
+  expect(await ocapi.getCustomer(customerId)).toMatchObject({ customer_id: customerId });
+  expect(stored()).toMatchObject({ customerId, isGuest: false });
+  expect([sent("GetToken"), sent("GUEST_LOGIN")]).toEqual([1, 0]);
+  await clearStoredData();
   expect(await getSecureItem(SecureStorageKeys.accessToken)).toBeUndefined();
+  broken.mockRestore();
 });

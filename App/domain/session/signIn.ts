@@ -44,12 +44,14 @@ export async function signIn(
     variables: { input: { ...credentials, id } },
     fetchPolicy: "no-cache",
   });
-  if (result.data?.login) {
-    await startSession(result.data.login);
+  const login = result.data?.login;
+  if (login) await startSession(login);
+  // At once: whoever asks for the basket before it has begun asks for the guest's as the customer.
+  if (!skipMerge) mergeBasket();
+  if (login) {
     await remember(credentials);
     await offerBiometrics(credentials, autoEnableLoginWithBiometrics);
   }
-  if (!skipMerge) mergeBasket();
   await invalidateUserRelatedQueries();
   await (await trace)?.stop();
   return result;

@@ -12,7 +12,7 @@ import {
   setAsyncStorageItem,
   setSecureItem,
 } from "@storage";
-import { storedBearer } from "../clients/bearer";
+import { holdRequests, storedBearer } from "../clients/bearer";
 import { ocapi } from "../clients/ocapi";
 import {
   createAirshipTag,
@@ -31,6 +31,7 @@ export const currentSession = () => session;
 let changes = handOverToken();
 const inTurn = (change: () => Promise<void>) => {
   changes = changes.then(change).catch(notifyCrashMonitor);
+  holdRequests(changes);
   return changes;
 };
 
@@ -48,8 +49,8 @@ export const storeCredentials = (credentials: SessionCredentials, isGuest: boole
     tellServices(customerId, isGuest);
 
     // Tokens first: the ids are watched, and whoever sees them change asks the servers at once.
-    await replaceSecureItem(SecureStorageKeys.accessToken, token);
-    await replaceSecureItem(SecureStorageKeys.refreshToken, refreshToken);
+    await setSecureItem(SecureStorageKeys.accessToken, token);
+    await setSecureItem(SecureStorageKeys.refreshToken, refreshToken);
     setAsyncStorageItem(AsyncStorageKeys.userId, id);
     setAsyncStorageItem(AsyncStorageKeys.customerId, customerId);
     setAsyncStorageItem(AsyncStorageKeys.isGuest, isGuest);
@@ -130,10 +131,4 @@ async function quietly(call: () => unknown) {
   } catch (error) {
     notifyCrashMonitor(error);
   }
-}
-
-/** A write may fail without a word: better no token than a former user's. */
-async function replaceSecureItem(key: string, value: string) {
-  await setSecureItem(key, value);
-  if ((await getSecureItem(key)) !== value) await removeSecureItem(key);
 }

@@ -1,11 +1,13 @@
 import { generateUUID } from "@lib/generateUUID";
 import { ToastHelper } from "@lib/ToastHelper";
 import i18n from "@locales/i18n";
+import { inOnePage } from "@platform/inOnePage";
 import { inTime } from "@platform/inTime";
 import {
   AsyncStorageKeys,
   getAsyncStorageItem,
   getAsyncStorageItemBoolean,
+  getToken,
   removeAsyncStorageItem,
 } from "@storage";
 import { focusManager, onlineManager } from "@tanstack/react-query";
@@ -25,25 +27,31 @@ import { invalidateUserRelatedQueries } from "./userQueries";
 
 /** Gives the session new tokens or, when there is none, opens a guest's. */
 export const unauthorizedHandling = () =>
-  renewOnce(async (session) => {
+  renewOnce(async (session, refused) => {
     const stored = await storedSession();
     if (!stored) return loginAsGuest(session, generateUUID());
-    return inTime(LONGEST_WAIT, () => refresh(session, stored));
+    const isRenewed = stored.token && stored.token !== (await refused);
+    return isRenewed ? stored : inTime(LONGEST_WAIT, () => refresh(session, stored));
   });
 
 /** Opens a guest's session, unless there is a session by now. */
 export const openGuestSession = (guestLoginId = generateUUID()) =>
   renewOnce(async (session) => (await storedSession()) ?? loginAsGuest(session, guestLoginId));
 
+type Renew = (session: number, token: ReturnType<typeof getToken>) => Promise<SessionCredentials>;
 type Renewal = { session: number; credentials: Promise<SessionCredentials> };
 let running: Renewal | undefined;
 
-/** A refresh token works once, so whoever needs a renewal of the same session joins the one that runs. */
-function renewOnce(renew: (session: number) => Promise<SessionCredentials>) {
+/**
+ * A refresh token works once, so whoever needs a renewal of the same session joins the one that runs. Another
+ * page of the browser waits for its turn, and then finds a token other than the one it had.
+ */
+function renewOnce(renew: Renew) {
   const session = currentSession();
   if (running?.session === session) return running.credentials;
 
-  const credentials = renew(session).finally(() => {
+  const token = getToken();
+  const credentials = inOnePage("session", () => renew(session, token)).finally(() => {
     if (running === own) running = undefined;
   });
   const own = { session, credentials };
@@ -61,7 +69,7 @@ async function refresh(session: number, sent: SessionCredentials) {
   const request = requestAndStore(session, sent);
   requests.push(request);
   const renewed = await request;
-  // The token works once: another refresh may have used it, and its answer brings the next one.
+  // The token works once: another refresh, or another page of the browser, may have used it and got the next one.
   if (!renewed) await Promise.allSettled(requests);
   const stored = await storedSession();
   if (session !== currentSession()) return successor();

@@ -1,0 +1,24 @@
+import assert from "node:assert/strict";
+import { test } from "node:test";
+import { openApp } from "./openApp.ts";
+import { signIn } from "./signIn.ts";
+
+test("two pages whose session runs out at the same time both go on as Ana", async (t) => {
+  const { page, sandbox, origin } = await openApp(t, { path: "/orders", expectedErrors: /status of 40[14]/ });
+  await signIn(page);
+  await page.getByRole("button", { name: "Cerrar sesión" }).waitFor();
+
+  await page.goto("about:blank"); // what it still asks for would renew the session by itself
+  const pages = [page, await page.context().newPage()];
+  const { faults, world } = sandbox;
+  world.sessions.expireAll();
+  faults.forget();
+  faults.add({ service: "graphql", only: "GetToken", delay: 1500 });
+  await Promise.all(pages.map((one) => one.goto(`${origin}/orders`)));
+  const order = world.orders.of("abAna0001")[0]?.order_no ?? "";
+  await Promise.all(pages.map((one) => one.frameLocator("iframe").getByText(order).waitFor()));
+
+  assert.equal(faults.requests("graphql", "GetToken").length, 1);
+  assert.equal(faults.requests("graphql", "GUEST_LOGIN").length, 0);
+  for (const one of pages) assert.equal(await one.getByText("Tu sesión expiró").count(), 0);
+});
