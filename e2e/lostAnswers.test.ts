@@ -8,6 +8,7 @@ import { fillInAddress } from "./fillInAddress.ts";
 import { guestBag } from "./guestBag.ts";
 import { openApp } from "./openApp.ts";
 import { PASSWORD, signIn, signInToPay } from "./signIn.ts";
+import { quiet } from "./troubles.ts";
 
 /** Spoils the next request of this name. A walk that sends none fails. */
 type Spoil = (sandbox: Sandbox, service: Service, only: string) => void;
@@ -334,6 +335,24 @@ const changes: Record<string, (t: TestContext, spoil: Spoil) => Promise<void>> =
     await page.getByText("Selecciona la tarjeta que deseas pagar").waitFor();
     assert.equal(await page.getByRole("button", { name: "Pagar Tarjeta Marvosa" }).count(), 0);
     assert.equal(sandbox.world.cards.byNumber("6048310052764417")?.balance, 17_000);
+  },
+
+  async "the renewal of a session"(t, spoil) {
+    const { page, sandbox } = await openApp(t, { path: "/direcciones", expectedErrors });
+    const orders = page.getByRole("button", { name: "Mis órdenes" });
+    await signIn(page);
+    await orders.click({ trial: true }); // once the sheet is gone
+    await quiet(sandbox.faults);
+
+    // The new tokens were in the answer, and the old ones work no more: only Ana herself can go on.
+    sandbox.world.sessions.expireAll();
+    spoil(sandbox, "graphql", "GetToken");
+    await orders.click();
+    await page.getByText("Tu sesión expiró").waitFor();
+    await signIn(page);
+    await orders.click();
+    const order = sandbox.world.orders.of("abAna0001")[0]?.order_no ?? "";
+    await page.frameLocator("iframe").getByText(order).waitFor();
   },
 };
 

@@ -36,7 +36,7 @@ export const errorsOf = (trouble?: Trouble) =>
   trouble?.status ? new RegExp(`status of ${trouble.status}`) : undefined;
 
 /** A request of the screen itself would meet the failure in place of the one that the press sends. */
-async function quiet(faults: Faults) {
+export async function quiet(faults: Faults) {
   const running = () => faults.requests().filter(({ status }) => !status).length;
   for (let count = -1; running() || count !== faults.requests().length; await setTimeout(50)) {
     count = faults.requests().length;
