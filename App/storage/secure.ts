@@ -28,10 +28,13 @@ export const getSecureItem = async (key: string) => unwritten.get(key) ?? storeO
 export async function setSecureItem(key: string, value: string) {
   const store = storeOf(key);
   const write = async () => {
+    const former = await store.get(key);
     await store.set(key, value);
-    return store.get(key); // some write what they can't read
+    const kept = await store.get(key); // some fail without a word
+    // Another page of the browser may have written meanwhile.
+    return kept === value || (kept !== undefined && kept !== former);
   };
-  if ((await write().catch(ignore)) !== undefined) return void unwritten.delete(key);
+  if (await write().catch(ignore)) return void unwritten.delete(key);
   unwritten.set(key, value);
   await store.remove(key).catch(ignore); // a former user's must not come back with the next start
 }

@@ -396,23 +396,30 @@ test("sessions begin and end also while every outside service throws", async () 
   jest.restoreAllMocks();
 });
 
-test("tokens that can't be written last as long as the app runs, and leave none of a former user's", async () => {
-  await startSession();
-  const { set } = Map.prototype; // where secrets lie in a page without a database, as here
-  const { keychainService } = secureStorageOptions;
-  const broken = jest.spyOn(Map.prototype, "set").mockImplementation(function (this, key, value) {
-    if (String(key).startsWith(keychainService)) throw new Error("no room");
-    return set.call(this, key, value);
-  });
-  const { customerId } = await signIn(sandbox, "bruno");
-  const store = openSecureStore(keychainService);
-  for (const key of ["access-token", "refresh-token"]) expect(await store.get(key)).toBeUndefined();
+test.each([
+  ["aloud", true],
+  ["without a word", false],
+])(
+  "tokens whose writing fails %s last as long as the app runs, and leave none of a former user's",
+  async (_, isTold) => {
+    await startSession();
+    const { set } = Map.prototype; // where secrets lie in a page without a database, as here
+    const { keychainService } = secureStorageOptions;
+    const broken = jest.spyOn(Map.prototype, "set").mockImplementation(function (this, key, value) {
+      if (!String(key).startsWith(keychainService)) return set.call(this, key, value);
+      if (isTold) throw new Error("no room");
+      return this;
+    });
+    const { customerId } = await signIn(sandbox, "bruno");
+    const store = openSecureStore(keychainService);
+    for (const key of ["access-token", "refresh-token"]) expect(await store.get(key)).toBeUndefined();
 
-  sandbox.world.sessions.expireAll();
-  expect(await ocapi.getCustomer(customerId)).toMatchObject({ customer_id: customerId });
-  expect(stored()).toMatchObject({ customerId, isGuest: false });
-  expect([sent("GetToken"), sent("GUEST_LOGIN")]).toEqual([1, 0]);
-  await clearStoredData();
-  expect(await getSecureItem(SecureStorageKeys.accessToken)).toBeUndefined();
-  broken.mockRestore();
-});
+    sandbox.world.sessions.expireAll();
+    expect(await ocapi.getCustomer(customerId)).toMatchObject({ customer_id: customerId });
+    expect(stored()).toMatchObject({ customerId, isGuest: false });
+    expect([sent("GetToken"), sent("GUEST_LOGIN")]).toEqual([1, 0]);
+    await clearStoredData();
+    expect(await getSecureItem(SecureStorageKeys.accessToken)).toBeUndefined();
+    broken.mockRestore();
+  },
+);
