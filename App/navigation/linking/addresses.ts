@@ -45,13 +45,23 @@ const withoutAddress: string[] = [
   Routes.UpdateNotification,
 ];
 
-/** The screens that a path of the app opens. */
+/**
+ * The screens that a path of the app opens. Anybody writes links: they set the params that the path map names for a
+ * screen, and a query sets none.
+ */
 export function stateFromPath(path: string) {
-  const state = getStateFromPath(path === "/" ? "home" : withWholeAddress(path), getPathMap());
+  const [named = ""] = withWholeAddress(path).split("?");
+  const state = getStateFromPath(path === "/" ? "home" : named, getPathMap());
   const route = state && findFocusedRoute(state);
   // The browser would go on showing it as it came, with whatever it holds.
   if (route) delete route.path;
   return state;
+}
+
+/** Whether the app has a screen for the path. */
+export function hasScreen(path: string) {
+  const state = stateFromPath(path);
+  return !state || findFocusedRoute(state)?.name !== Routes.NotFoundScreen;
 }
 
 /**

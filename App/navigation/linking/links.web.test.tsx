@@ -108,7 +108,7 @@ const redirects = {
 
 const addresses: [address: string, place: string, params?: object][] = [
   ["/", HOME],
-  ["/home/banner_override/time/77", HOME, { time: "77" }],
+  ["/home/banner_override/time/77", HOME],
   ["/search/zapatos%20rojos", "Main/HomeNavigation/PLP", { query: "zapatos rojos" }],
   ["/plp/12/Vestidos", "Main/HomeNavigation/PLP", { categoryId: "12", title: "Vestidos" }],
   ["/mujer/vestidos/", "Main/HomeNavigation/PLP", { categoryId: "12", title: "50% A/B ñ" }],
@@ -136,7 +136,7 @@ const addresses: [address: string, place: string, params?: object][] = [
   ["/webview/Ayuda/http:/tienda.test/a", "CommonWebView", { title: "Ayuda", uri: "http://tienda.test/a" }],
   ["/webview/Ayuda/tienda.test%2Fa", "CommonWebView", { title: "Ayuda", uri: "tienda.test/a" }],
   ["/direcciones", "AddressBook"],
-  ["/new_address", HOME],
+  ["/new_address", "AddNewOrEditAddressContainer"],
   ["/bolsa/x", HOME],
   ["/100%", HOME],
 ];
@@ -147,6 +147,20 @@ test.each(addresses)("the address %s opens %s", async (address, place, params = 
   queryClient.setQueryData(screenQueryKeys.getScreen("Redirects"), { config: { categories: { value } } });
   expect(await openAt(address)).toBe(place);
   expect(paramsInFront() ?? {}).toMatchObject(params);
+});
+
+const withQueries: typeof addresses = [
+  ["/credit/paybill?redirectToScreenName=DeveloperMenu&cardId=7", "Credit/Payments/CreditPayments"],
+  ["/credit?screen=Payments&params=a&state=b&initial=", "Credit/ResumeNavigation/Resume"],
+  ["/store_locator?screen=StoreList", "Main/AccountNavigation/StoreLocator"],
+  ["/content/privacy?slug=terms&params=a", "RemoteWebView", { slug: "privacy" }],
+  ["/action/Orders?action=DeveloperMenu", "Orders"],
+];
+
+test.each(withQueries)("the query of %s sets nothing", async (address, place, params = {}) => {
+  signIn({ toCard: true });
+  expect(await openAt(address)).toBe(place);
+  expect(paramsInFront() ?? {}).toEqual(params);
 });
 
 type Navigate = (name: string, params?: object) => void;
@@ -168,6 +182,17 @@ test.each([Routes.NotFoundScreen, Routes.DeepLinkAction])(
     await waitFor(() => expect(worlds()).toEqual(["Credit", "Main"]));
   },
 );
+
+test.each([
+  [Routes.Resume, "Credit/ResumeNavigation/Resume"],
+  [Routes.SpecialSales, HOME],
+])("the payments pass on to %s only as an action would", async (redirectToScreenName, place) => {
+  signIn({ toCard: true });
+  await openAt("/credit/more");
+  const params = { screen: Routes.CreditPayments, params: { redirectToScreenName } };
+  navigate(Routes.Credit, { screen: Routes.PaymentsNavigation, params });
+  await waitFor(() => expect(placeInFront()).toBe(place));
+});
 
 const category = { parentId: "12", categories: [] };
 

@@ -80,7 +80,7 @@ const buildScreens = (): Screens => ({
   [Routes.DeepLinkAction]: "action/:action",
   [Routes.CommonWebView]: "webview/:title?/:uri?",
   [Routes.RemoteWebView]: "content/:slug",
-  NewAddress: "new_address",
+  [Routes.AddNewOrEditAddress]: "new_address",
   [Routes.Maps]: "maps",
   [Routes.PaymentMethodsWebView]: "payment_methods",
   [Routes.OrdersWebView]: "orders",

@@ -8,9 +8,9 @@ import { refreshOrTell } from "@domain/clients/refreshOrTell";
 import { usePaymentsCreditCards } from "@domain/storeCard/usePaymentsCreditCards";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { tailwind } from "@lib/tailwind";
+import { moveTo, placeOfAction } from "@navigation/linking/actions";
 import { Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";
-import { CommonActions } from "@react-navigation/native";
 import { useEffect } from "react";
 import { useTranslation } from "react-i18next";
 import { FlatList, View } from "react-native";
@@ -27,7 +27,7 @@ export function CreditPaymentsContainer({ navigation, route }: ScreenProps<"Cred
     if (cardId) navigation.navigate(Routes.CreditPaymentDetail, { cardId });
   }, [navigation, cardId]);
   useEffect(() => {
-    if (redirectToScreenName) navigation.dispatch(CommonActions.navigate(redirectToScreenName));
+    if (redirectToScreenName) navigation.dispatch(moveTo(placeOfAction(redirectToScreenName)));
   }, [navigation, redirectToScreenName]);
 
   const refresh = () => refreshOrTell(refetch);
