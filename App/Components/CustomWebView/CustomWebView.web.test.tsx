@@ -104,19 +104,44 @@ test("a page that asks for the app's style gets it, and the screen hears all its
   expect(toPage).toHaveBeenCalledTimes(1);
 });
 
-test.each([
-  ["https://example.com/a?b=1", "https://example.com/a?b=1"],
-  ["http://localhost:4780/aviso", "http://localhost:4780/aviso"],
-  ["www.example.com/a", "https://www.example.com/a"],
-])("the address %p opens as %p", async (uri, address) => {
-  await signIn();
-  const setOptions = jest.fn();
-  const frame = await open(
-    <WebViewContainer navigation={{ setOptions }} route={{ params: { uri, title: "Aviso" } }} />,
-  );
+const SHOP = "http://localhost:4780";
 
-  expect(frame.src).toBe(address);
-  expect(setOptions).toHaveBeenCalledWith({ title: "Aviso" });
+function openPage(uri: string) {
+  const setOptions = jest.fn();
+  const params = { uri, title: "Aviso" };
+  const frame = open(<WebViewContainer navigation={{ setOptions }} route={{ params }} />);
+  return { frame, title: () => setOptions.mock.lastCall?.[0].title };
+}
+
+test.each([
+  [`${SHOP}/aviso`, `${SHOP}/aviso`, "Aviso"],
+  ["javascript:alert(1)", `${SHOP}/`, "Aviso"],
+  ["https://example.com/a?b=1", "https://example.com/a?b=1", "example.com"],
+  ["www.example.com/a", "https://www.example.com/a", "www.example.com"],
+  ["http://localhost:4780@example.com/", "http://localhost:4780@example.com/", "example.com"],
+])("the address %p opens %p as %p, and the shop's session with its own pages alone", async (uri, ...page) => {
+  const { faults } = await signIn();
+  const { frame, title } = openPage(uri);
+
+  expect([(await frame).src, title()]).toEqual(page);
+  const isOurs = title() === "Aviso";
+  expect(faults.requests()).toHaveLength(isOurs ? 1 : 0);
+  expect(cookieNames().includes("SourceClient")).toBe(isOurs);
+});
+
+test("a page that the reader goes on to has its own title, once it is there", async () => {
+  await signIn();
+  const { frame, title } = openPage(`${SHOP}/aviso`);
+  const source = (await frame).contentWindow;
+  const tell = (type: string, url: string) => {
+    const message = new MessageEvent("message", { data: JSON.stringify({ type, url }), source });
+    act(() => void window.dispatchEvent(message));
+    return title();
+  };
+
+  expect(tell("navigation", "https://example.com/")).toBe("example.com");
+  expect(tell("follow", `${SHOP}/`)).toBe("example.com");
+  expect(tell("navigation", `${SHOP}/`)).toBe("Aviso");
 });
 
 test.each([

@@ -1,5 +1,6 @@
 import { webCookies } from "@platform/webCookies";
 import type { WebCookie } from "@platform/webCookies.types";
+import { isOurPage } from "./isStorefront";
 
 let cleared: Promise<unknown> = Promise.resolve();
 
@@ -15,5 +16,7 @@ export async function setCookie(url: string, cookie: WebCookie) {
   await webCookies.set(url, cookie);
 }
 
-/** Tells the storefront that the app is asking. */
-export const markAsApp = (url: string) => setCookie(url, { name: "SourceClient", value: "MobileApp" });
+/** Tells the storefront that the app is asking, and nobody else. */
+export async function markAsApp(url: string) {
+  if (isOurPage(url)) await setCookie(url, { name: "SourceClient", value: "MobileApp" });
+}

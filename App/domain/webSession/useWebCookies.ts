@@ -4,16 +4,21 @@ import { notifyCrashMonitor } from "@platform/notifyCrashMonitor";
 import { storedBearer } from "../clients/bearer";
 import { ocapi } from "../clients/ocapi";
 import { clearCookies, markAsApp, setCookie } from "./cookies";
+import { isOurPage } from "./isStorefront";
 import { parseSetCookie } from "./parseSetCookie";
 import { usePrepared } from "./usePrepared";
 
-/** Lets a storefront page know the app's shopper; with `skipSessionCookie` it meets a stranger. */
+/**
+ * Lets a storefront page know the app's shopper; with `skipSessionCookie` it meets a stranger. Beside a page of anybody
+ * else no session is open at all.
+ */
 export const useWebCookies = (url?: string, skipSessionCookie?: boolean) =>
   usePrepared(prepare, url, skipSessionCookie);
 
 async function prepare(url: string | undefined, skipSession: boolean) {
   try {
     await clearCookies();
+    if (url && !isOurPage(url)) return;
     if (url) await markAsApp(url);
     if (!skipSession) await copySession();
   } catch (error) {
