@@ -1,5 +1,6 @@
 import { existsSync } from "node:fs";
 import type { ExpoConfig } from "expo/config";
+import { categories, screens } from "./App/navigation/linking/storefrontPages.json";
 
 const SCHEME = "com.qzv.plenora";
 
@@ -10,6 +11,14 @@ const webHosts = [
   process.env.EXPO_PUBLIC_STOREFRONT_DEVELOPMENT,
   process.env.EXPO_PUBLIC_STOREFRONT_STAGING,
 ].flatMap((origin) => (origin?.startsWith("https://") ? [new URL(origin).host] : []));
+
+/** Android would hand the app every page of a host. Patterns take the shortest way to their next character. */
+const storefrontPages = [
+  ...Object.keys(screens).flatMap((path) => [{ path }, { path: `${path}/` }]),
+  ...categories.flatMap((name) => [{ path: `/${name}` }, { pathPrefix: `/${name}/` }]),
+  { pathPrefix: "/p/" }, // products, also below the names of a few levels
+  ...["/.*", "/.*/.*", "/.*/.*/.*"].map((levels) => ({ pathPattern: `${levels}/p/.*` })),
+];
 
 /** Without the project's own service files the Firebase SDKs are part of the apps all the same, and stay off. */
 const ifThere = (file: string) => (existsSync(file) ? file : undefined);
@@ -47,7 +56,7 @@ const config: ExpoConfig = {
             action: "VIEW",
             autoVerify: true,
             category: ["BROWSABLE", "DEFAULT"],
-            data: webHosts.map((host) => ({ scheme: "https", host })),
+            data: [...webHosts.map((host) => ({ scheme: "https", host })), ...storefrontPages],
           },
         ]
       : [],

@@ -48,6 +48,22 @@ function check({ has, read }) {
   }
 }
 
+/** Whether Android hands the app an address, by the rules of its one filter for web pages. */
+function isClaimed(manifest, address) {
+  const { host, pathname } = new URL(address);
+  const [filter] = manifest.match(/<intent-filter[^>]*autoVerify.*?<\/intent-filter>/s) ?? [""];
+  const values = (name) =>
+    [...filter.matchAll(new RegExp(`android:${name}="([^"]*)"`, "g"))].map(([, it]) => it);
+  // "any characters" end at the first that could be the next one.
+  const fits = (pattern) => new RegExp(`^${pattern.replace(/\.\*(.)/g, "[^$1]*$1")}$`).test(pathname);
+  return (
+    values("host").includes(host) &&
+    (values("path").includes(pathname) ||
+      values("pathPrefix").some((prefix) => pathname.startsWith(prefix)) ||
+      values("pathPattern").some(fits))
+  );
+}
+
 test("with the vendors' files and keys, their SDKs start before the app", () => {
   const project = prebuild("vendors", {
     files: {
@@ -63,6 +79,37 @@ test("with the vendors' files and keys, their SDKs start before the app", () => 
   );
   assert.ok(project.has("ios/MarvosaStore/GoogleService-Info.plist"));
   assert.ok(project.has("android/app/google-services.json"));
+});
+
+test("Android leaves the storefront's pages to the browser, but for those that the app has", () => {
+  const { read } = prebuild("links", {
+    settings: {
+      EXPO_PUBLIC_STOREFRONT_PRODUCTION: "https://tienda.test",
+      EXPO_PUBLIC_STOREFRONT_PRODUCTION_BARE: "https://sin-www.test",
+    },
+  });
+  const manifest = read("android/app/src/main/AndroidManifest.xml");
+  const claimed = (pages) => pages.filter((page) => isClaimed(manifest, page));
+  const known = [
+    "https://tienda.test/bolsa",
+    "https://sin-www.test/ordenes/?utm_source=correo",
+    "https://tienda.test/mujer",
+    "https://tienda.test/mujer/ropa/vestidos/",
+    "https://tienda.test/p/vestido-largo-42.html",
+    "https://tienda.test/marca/p/vestido-42.html",
+    "https://tienda.test/marca/linea/nueva/p/vestido-42.html",
+  ];
+  assert.deepEqual(claimed(known), known);
+  assert.deepEqual(
+    claimed([
+      "https://tienda.test/",
+      "https://tienda.test/on/demandware.store/Zurad-eruzuza-DE-Duva/es_MX/Account-SetNewPassword?Token=1",
+      "https://tienda.test/aviso-privacidad.html",
+      "https://tienda.test/mujeres",
+      "https://ajena.test/bolsa",
+    ]),
+    [],
+  );
 });
 
 test("without them, nothing in the projects asks for them", () => {

@@ -7,6 +7,7 @@ import { navigationRef } from "../RootNavigation";
 import { getInitialURL, subscribe } from "./incomingLinks";
 
 const app = "com.qzv.plenora://";
+const shop = process.env.EXPO_PUBLIC_STOREFRONT_PRODUCTION ?? "";
 const category = "https://tienda.test/mujer";
 const value = JSON.stringify({ [category]: { categoryId: "1", level: 1, title: "Mujer" } });
 const openOutside = jest.spyOn(Linking, "openURL").mockResolvedValue();
@@ -16,6 +17,11 @@ test.each([
   [null, undefined],
   ["bag", undefined],
   ["https://tienda.test/bolsa", `${app}bag`],
+  [`${shop}/bolsa`, `${app}bag`],
+  [
+    `${shop}/nueva?clave=1#a`,
+    `${app}webview/${new URL(shop).host}/${encodeURIComponent(`${shop}/nueva?clave=1#a`)}`,
+  ],
 ])("started by %p, the app opens %p", async (url, link) => {
   jest.spyOn(Linking, "getInitialURL").mockResolvedValue(url);
   expect(await getInitialURL()).toBe(link);
@@ -57,12 +63,13 @@ describe("while the app runs", () => {
     open({ url: "https://tienda.test/bolsa" });
     pushed.deepLink?.({ deepLink: `${app}?action=Orders` });
     pushed.deepLink?.({ deepLink: `${app}link?url=https://tienda.test/ayuda` });
+    pushed.deepLink?.({ deepLink: `${shop}/ordenes` });
     pushed.displayMessages?.({ messageId: "7" });
     pushed.displayMessages?.({});
     await jest.advanceTimersByTimeAsync(0);
 
     expect(links.sort()).toEqual(
-      ["action/Orders", "bag", "credit/inbox", "credit/inboxMessage/7"].map((path) => app + path),
+      ["action/Orders", "bag", "credit/inbox", "credit/inboxMessage/7", "orders"].map((path) => app + path),
     );
     expect(openOutside.mock.calls).toEqual([["https://tienda.test/ayuda"]]);
   });

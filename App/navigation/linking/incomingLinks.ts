@@ -4,8 +4,9 @@ import { delay } from "@lib/promises";
 import { push } from "@platform/push";
 import { Linking } from "react-native";
 import { navigationRef } from "../RootNavigation";
+import { hasScreen } from "./addresses";
 import { arrivingRedirects, currentRedirects } from "./redirects";
-import { isCategoryPage, LINKING_PREFIXES, urlToPath } from "./urlToPath";
+import { isCategoryPage, isUniversalLink, LINKING_PREFIXES, urlToPath } from "./urlToPath";
 
 type Listener = (link: string) => void;
 
@@ -17,6 +18,10 @@ async function toAppLink(url?: string | null) {
   if (!url || !URL.canParse(url)) return undefined;
   const redirects = isCategoryPage(url) ? await arrivingRedirects() : currentRedirects();
   const { navigationPath } = urlToPath(url, redirects);
+  // The storefront has pages that the app lacks, such as the one for a forgotten password.
+  if (isUniversalLink(url) && !hasScreen(navigationPath)) {
+    return `${LINKING_PREFIXES[0]}webview/${new URL(url).host}/${encodeURIComponent(url)}`;
+  }
   return navigationPath ? LINKING_PREFIXES[0] + navigationPath : url;
 }
 
@@ -43,10 +48,11 @@ export function subscribe(listener: Listener) {
 
 export function followPushes(listener: Listener) {
   const forget = [
-    push.on("deepLink", ({ deepLink }) => {
+    push.on("deepLink", async ({ deepLink }) => {
       const path = getPath(deepLink);
-      if (typeof path === "string") listener(path);
-      else void openUrl(path.linkPath);
+      if (typeof path !== "string") return openUrl(path.linkPath);
+      const link = isUniversalLink(path) ? await toAppLink(path) : path;
+      if (link) listener(link);
     }),
     push.on("displayMessages", ({ messageId }) => {
       listener(`${LINKING_PREFIXES[0]}credit/${messageId ? `inboxMessage/${messageId}` : "inbox"}`);

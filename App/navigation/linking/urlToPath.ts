@@ -1,5 +1,7 @@
 import AppConfig from "@config/appConfig";
 import type { Redirects } from "@domain/content/redirects";
+import { isOurPage } from "@domain/webSession/isStorefront";
+import storefrontPages from "./storefrontPages.json";
 
 /** What the app's own links begin with. It writes its links with the first. */
 export const LINKING_PREFIXES = [...AppConfig.linkingProtocols];
@@ -12,14 +14,12 @@ export function completeLink(link: string) {
 
 export const stringHasScheme = (text: string) => text.includes("://");
 
-export function isUniversalLink(url: string) {
-  if (!URL.canParse(url)) return false;
-  const { origin } = new URL(url);
-  return AppConfig.universalLinksProtocols.some((storefront) => new URL(storefront).origin === origin);
-}
+/** Whether the storefront's own address leads there, which phones hand to the app. */
+export const isUniversalLink = isOurPage;
 
-const CATEGORY_PAGE =
-  /^\/(hombre|disenadores|mujer|kids|calzado|relojes|joyeria|belleza|hogar|electronica|gourmet|deportes|casamarvosa)(\/.*)?$/;
+const CATEGORY_PAGE = new RegExp(`^/(${storefrontPages.categories.join("|")})(/.*)?$`);
+
+const screens: Record<string, string | undefined> = storefrontPages.screens;
 
 /** Whether the redirects are needed to find out what the page shows. */
 export const isCategoryPage = (url: string) => CATEGORY_PAGE.test(pageOf(url));
@@ -31,12 +31,7 @@ const navPathWithRoutes: Rule[] = [
   [/^\/home\/banner_override\/time\/([^/]+)$/, ([, time]) => `home?time=${time}`],
   [CATEGORY_PAGE, ([page], redirects) => categoryPath(page, redirects)],
   [/^(?!\/webview\/).*\/p\/.*?([^-/]+)\.html$/, ([, productId]) => `products/${productId}`],
-  [/^\/bolsa$/, () => "bag"],
-  [/^\/cuenta$/, () => "myaccount"],
-  [/^\/ordenes$/, () => "orders"],
-  [/^\/direcciones$/, () => "my_addresses"],
-  [/^\/wallet$/, () => "payment_methods"],
-  [/^\/on\/demandware\.store\/Zurad-eruzuza-DE-Duva\/es_MX\/Address-AddAddress$/, () => "new_address"],
+  [/^\/.+/, ([page]) => screens[page]],
 ];
 
 /** The app's path for a link or a page of the storefront. One that it doesn't know stays as it is. */
