@@ -8,9 +8,6 @@ const keys = new Set([...Object.keys(en), ...Object.keys(es)]);
 
 /** Only the content server has texts for these. */
 const delivered = [
-  "update",
-  "updateScreen.title",
-  "updateScreen.updateLater",
   "credit.cardActions.title",
   "credit.secondaryCards.emptyTitle",
   "credit.secondaryCards.emptyMessage",

@@ -6,6 +6,9 @@ export const ownTexts = {
   es: {
     _loading: "Cargando",
     _refresh: "Actualizar",
+    update: "Actualizar",
+    "updateScreen.title": "Hay una nueva versión",
+    "updateScreen.updateLater": "Ahora no",
     "video.play": "Reproducir",
     "video.pause": "Pausar",
     "video.mute": "Silenciar",
@@ -58,6 +61,9 @@ export const ownTexts = {
   en: {
     _loading: "Loading",
     _refresh: "Refresh",
+    update: "Update",
+    "updateScreen.title": "There is a new version",
+    "updateScreen.updateLater": "Not now",
     "video.play": "Play",
     "video.pause": "Pause",
     "video.mute": "Mute",

@@ -1,3 +1,4 @@
+import i18n from "@locales/i18n";
 import type { IconName } from "@themes/Icons";
 import { getValueFromRemoteScreen, useGetRemoteScreenWithoutReduxQuery } from "./remoteScreens";
 
@@ -25,6 +26,10 @@ export function useUpdateNotificationScreenRemote() {
     configuration: getValueFromRemoteScreen<UpdateNotificationConfiguration>("configuration", query.data),
   };
 }
+
+/** Whether its texts are there: after a start without a network the configuration may be known, but not they. */
+export const hasTexts = ({ title, description }: ReleaseNote) =>
+  [title, description].every((text) => i18n.exists(text) || !/^\w+(\.\w+)+$/.test(text));
 
 export const getVersionDetails = (
   configuration: UpdateNotificationConfiguration | null | undefined,

@@ -1,5 +1,4 @@
-import { getVersionDetails, type UpdateNotificationConfiguration } from "@domain/content";
-import i18n from "@locales/i18n";
+import { getVersionDetails, hasTexts, type UpdateNotificationConfiguration } from "@domain/content";
 import type { StoreVersion } from "@platform/appVersion.types";
 import { TimeoutKeys } from "@storage";
 import { formatDistanceToNow } from "date-fns/formatDistanceToNow";
@@ -36,8 +35,9 @@ export function reasonNotToNotify(
     return `Cannot show update notification anymore. ShowEndDateTime: ${end.toUTCString()}`;
   }
 
-  // A start without a network: only the content server has them.
-  if (!i18n.exists("updateScreen.title")) return "The texts of the update notification have not arrived";
+  if (details.releaseNotes?.some((note) => !hasTexts(note))) {
+    return "The texts of the release notes have not arrived";
+  }
 
   if (!isTimeout(pause)) {
     return `Timeout is not reached yet. Next timeout: ${formatDistanceToNow(getNextTimeout(pause))}`;

@@ -3,18 +3,18 @@ import {
   toggleGlobalOverrideRemoteConfig,
   toggleOverrideRemoteConfigKey,
 } from "@config/development";
-import i18n from "@locales/i18n";
+import "@locales/i18n";
 import { removeAsyncStorageItem, setAsyncStorageItem, TimeoutKeys } from "@storage";
 import { reasonNotToNotify } from "./reasonNotToNotify";
 
 const now = new Date("2027-03-01T12:00:00Z");
 const lastTime = TimeoutKeys.lastTimeUpdateNotificationShown;
 const update = { isNeeded: true, currentVersion: "2.9.9", latestVersion: "3.0.0", storeUrl: "" };
+const note = { iconName: "Upgrade", title: "notes.a", description: "" } as const;
 const version = { id: "3.0.0", showStartDateTime: "2027-03-01T11:00:00Z" };
 
 beforeEach(() => {
   jest.useFakeTimers({ now });
-  i18n.addResource("es", "translation", "updateScreen.title", "Estrenamos versión");
   removeAsyncStorageItem(lastTime);
 });
 afterEach(() => jest.useRealTimers());
@@ -36,6 +36,12 @@ test.each([
     update,
     { versions: [{ ...version, showEndDateTime: "2027-03-01T11:30:00Z" }] },
     /anymore\. ShowEndDateTime: Mon, 01 Mar 2027 11:30:00 GMT$/,
+  ],
+  [
+    "its texts haven't arrived",
+    update,
+    { versions: [{ ...version, releaseNotes: [note] }] },
+    /texts .* not arrived/,
   ],
 ])("there is no notice when %s", (_, lookup, configuration, reason) => {
   expect(reasonNotToNotify(lookup, configuration)).toMatch(reason);

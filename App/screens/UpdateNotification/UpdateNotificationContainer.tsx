@@ -2,7 +2,7 @@ import { Button, Text } from "@components/DesignSystem";
 import { HeaderPressable } from "@components/DesignSystem/HeaderButton/HeaderPressable";
 import { KeyboardAwareFloatingBottomView } from "@components/DesignSystem/KeyboardAwareFloatingBottomView/KeyboardAwareFloatingBottomView";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
-import { getVersionDetails, useUpdateNotificationScreenRemote } from "@domain/content";
+import { getVersionDetails, hasTexts, useUpdateNotificationScreenRemote } from "@domain/content";
 import { useLayout } from "@hooks";
 import { openUrl } from "@lib/links/openUrl";
 import { tailwind } from "@lib/tailwind";
@@ -64,7 +64,7 @@ export function UpdateNotificationContainer() {
           {t("updateScreen.title")}
         </Text>
         <View style={tailwind`mt-8 w-full max-w-[480px] gap-6`}>
-          {releaseNotes.map((note) => (
+          {releaseNotes.filter(hasTexts).map((note) => (
             <ReleaseNoteItem key={note.title} item={note} />
           ))}
         </View>
