@@ -23,7 +23,13 @@ const CURRENCY = "mxn";
 export const analyticsEvents = {
   setUserIdProperty: (id?: string) => analytics.setUserProperty("user_Id", id),
   setGuestIdProperty: (id?: string) => analytics.setUserProperty("guest_Id", id),
-  setEnabled: (isEnabled: boolean) => void analytics.setEnabled(isEnabled),
+
+  /** Whether the user may be tracked; until then Meta hears nothing. */
+  setEnabled(isEnabled: boolean) {
+    void analytics.setEnabled(isEnabled);
+    metaSdk.setEnabled(isEnabled);
+  },
+
   logAppOpen: () => analytics.logEvent("app_open"),
 
   logScreenView({ screenName }: { screenName: Text }) {

@@ -4,6 +4,7 @@ import { records } from "@platform/records";
 beforeEach(() => {
   records.events.length = 0;
   records.metaEvents.length = 0;
+  analyticsEvents.setEnabled(true);
 });
 
 const dress = {

@@ -1,7 +1,14 @@
 import type { MetaSdk } from "./metaSdk.types";
 import { records } from "./records";
 
+let isEnabled = false;
+
 export const metaSdk: MetaSdk = {
   configure() {},
-  logEvent: (name, params) => void records.metaEvents.push({ name, params }),
+  setEnabled(enabled) {
+    isEnabled = enabled;
+  },
+  logEvent(name, params) {
+    if (isEnabled) records.metaEvents.push({ name, params });
+  },
 };
