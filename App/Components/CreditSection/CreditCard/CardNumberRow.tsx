@@ -7,9 +7,9 @@ import { tailwind } from "@lib/tailwind";
 import type { IconName } from "@themes/Icons";
 import { Metrics } from "@themes/Metrics";
 import { setStringAsync } from "expo-clipboard";
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { useTranslation } from "react-i18next";
-import { TouchableOpacity, View } from "react-native";
+import { AppState, TouchableOpacity, View } from "react-native";
 import { FaceText } from "./FaceText";
 import { HiddenNumber } from "./HiddenNumber";
 
@@ -21,6 +21,14 @@ const log = (label: string) => void analyticsEvents.logInteraction(label, Analyt
 export function CardNumberRow({ cardData, ink }: CardNumberRowProps) {
   const { t } = useTranslation();
   const [isShown, setIsShown] = useState(false);
+
+  // The system keeps a picture of the app for its list of open ones. An iPhone is "inactive" before it takes it.
+  useEffect(() => {
+    const subscription = AppState.addEventListener("change", (state) => {
+      if (state !== "active") setIsShown(false);
+    });
+    return () => subscription.remove();
+  }, []);
 
   const handleCopyToClipboard = async () => {
     log("copiar en el portapapeles numero de tarjeta");

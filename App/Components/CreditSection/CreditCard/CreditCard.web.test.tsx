@@ -49,13 +49,20 @@ test.each([
   }
 });
 
-test("the number is hidden until it is asked for, and again on the next card", () => {
+test("the number is hidden until it is asked for, and again on the next card and when the app is left", () => {
   const { rerender } = render(element({}));
   expect(text()).not.toContain("6048");
   press("Mostrar el número de tarjeta");
   expect(text()).toContain("6048 0000 0000 0008");
   rerender(element({ card: { id: "another", cardNumber: "6048 1111 1111 1111" } }));
   expect(text()).not.toContain("6048");
+
+  press("Mostrar el número de tarjeta");
+  expect(text()).toContain("6048 1111");
+  const visibility = jest.spyOn(document, "visibilityState", "get").mockReturnValue("hidden");
+  fireEvent(document, new Event("visibilitychange"));
+  expect(text()).not.toContain("6048");
+  visibility.mockRestore();
 });
 
 test("the number can be copied while it is hidden, and no event tells it", async () => {
