@@ -119,6 +119,28 @@ describeInTrouble("what was chosen of a set is added once for each press", async
   }
 });
 
+test("a script in a description does nothing, also where the page may run some, as on phones", async (t) => {
+  const leave = "location.replace('https://elsewhere.example/')";
+  const { page } = await openApp(t, {
+    path: `/products/${sampleIds.plain}`,
+    prepare({ world }) {
+      const product = world.catalogue.find(sampleIds.plain)?.product;
+      assert(product);
+      product.longDescription = `<p>De lino</p><script>${leave}</script><img src="data:," onerror="${leave}">`;
+    },
+    expectedErrors: /script/i,
+  });
+  const frame = page.locator("iframe[srcdoc*='De lino']");
+  await frame.contentFrame().getByText("De lino").waitFor();
+
+  const phone = await page.context().newPage();
+  await phone.setContent((await frame.getAttribute("srcdoc")) ?? "");
+  await phone.waitForTimeout(300);
+  // The app's own script still finds out how high the text is.
+  assert((await phone.evaluate(() => document.documentElement.offsetHeight)) > 20);
+  assert.equal(phone.url(), "about:blank");
+});
+
 test("a product that doesn't exist says so and leads back", async (t) => {
   const { page } = await openApp(t, { path: "/products/1" });
   await page.getByText("No encontramos este producto").first().waitFor();
