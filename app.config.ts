@@ -27,6 +27,13 @@ const firebaseFiles = {
   ios: ifThere("./GoogleService-Info.plist"),
 };
 
+/** An update can do all that the app can: phones run only what the holder of the certificate's key has signed. */
+const updatesUrl = process.env.EXPO_PUBLIC_UPDATES_URL || undefined;
+const updatesCertificate = process.env.EXPO_PUBLIC_UPDATES_CERTIFICATE || undefined;
+if (updatesUrl && !updatesCertificate) {
+  throw new Error("EXPO_PUBLIC_UPDATES_URL needs EXPO_PUBLIC_UPDATES_CERTIFICATE: updates must be signed.");
+}
+
 const crashReportsKey = process.env.EXPO_PUBLIC_BUGSNAG_API_KEY;
 
 type Plugin = [string, unknown];
@@ -41,13 +48,19 @@ const config: ExpoConfig = {
   icon: "./App/Images/app/icon.png",
   userInterfaceStyle: "light",
   // The app itself asks for updates, when it knows its remote configuration.
-  updates: { url: process.env.EXPO_PUBLIC_UPDATES_URL || undefined, checkAutomatically: "NEVER" },
+  updates: {
+    url: updatesUrl,
+    checkAutomatically: "NEVER",
+    codeSigningCertificate: updatesCertificate,
+    codeSigningMetadata: updatesCertificate ? { keyid: "main", alg: "rsa-v1_5-sha256" } : undefined,
+  },
   runtimeVersion: { policy: "appVersion" },
   platforms: ["android", "ios", "web"],
   experiments: { reactCompiler: true },
   android: {
     package: SCHEME,
     permissions: ["android.permission.READ_MEDIA_IMAGES"],
+    blockedPermissions: ["android.permission.SYSTEM_ALERT_WINDOW"],
     googleServicesFile: firebaseFiles.android,
     adaptiveIcon: { foregroundImage: "./App/Images/app/icon-foreground.png", backgroundColor: "#000000" },
     intentFilters: webHosts.length
@@ -92,6 +105,8 @@ const config: ExpoConfig = {
         motionUsagePermission: false,
       },
     ],
+    // Its rules keep secrets out of Android's backups, and the app's other stores too.
+    "expo-secure-store",
     ["expo-local-authentication", { faceIDPermission: "Para iniciar sesión con tu rostro." }],
     [
       "expo-image-picker",

@@ -46,6 +46,21 @@ function check({ has, read }) {
     assert.ok(has(`ios/Fonts/${font}`), font);
     assert.ok(read("ios/MarvosaStore.xcodeproj/project.pbxproj").includes(`${font} in Resources`), font);
   }
+
+  const manifest = read("android/app/src/main/AndroidManifest.xml");
+  assert.match(manifest, /SYSTEM_ALERT_WINDOW" tools:node="remove"/);
+  assert.doesNotMatch(manifest, /BACKGROUND_LOCATION|ACTIVITY_RECOGNITION/);
+  assert.doesNotMatch(read("ios/MarvosaStore/Info.plist"), /NSLocationAlways|NSMotion|NSMicrophone/);
+  // Secrets, the session and answers of the servers stay on the phone: of its files only the SDKs' preferences leave it.
+  for (const [attribute, rules] of [
+    ["fullBackupContent", "secure_store_backup_rules"],
+    ["dataExtractionRules", "secure_store_data_extraction_rules"],
+  ]) {
+    assert.ok(manifest.includes(`android:${attribute}="@xml/${rules}"`), attribute);
+    const text = read(`node_modules/expo-secure-store/android/src/main/res/xml/${rules}.xml`);
+    const copied = [...text.matchAll(/<include domain="(\w+)"/g)].map(([, domain]) => domain);
+    assert.deepEqual([...new Set(copied)], ["sharedpref"]);
+  }
 }
 
 /** Whether Android hands the app an address, by the rules of its one filter for web pages. */
@@ -69,8 +84,14 @@ test("with the vendors' files and keys, their SDKs start before the app", () => 
     files: {
       "google-services.json": "{}",
       "GoogleService-Info.plist": '<plist version="1.0"><dict/></plist>',
+      "updates.pem": "of the update server",
     },
-    settings: { EXPO_PUBLIC_BUGSNAG_API_KEY: "key", EXPO_PUBLIC_GOOGLE_MAPS_IOS_KEY: "key" },
+    settings: {
+      EXPO_PUBLIC_BUGSNAG_API_KEY: "key",
+      EXPO_PUBLIC_GOOGLE_MAPS_IOS_KEY: "key",
+      EXPO_PUBLIC_UPDATES_URL: "https://updates.example",
+      EXPO_PUBLIC_UPDATES_CERTIFICATE: "updates.pem",
+    },
   });
   check(project);
   assert.match(
@@ -79,6 +100,27 @@ test("with the vendors' files and keys, their SDKs start before the app", () => 
   );
   assert.ok(project.has("ios/MarvosaStore/GoogleService-Info.plist"));
   assert.ok(project.has("android/app/google-services.json"));
+  assert.match(
+    project.read("android/app/src/main/AndroidManifest.xml"),
+    /CODE_SIGNING_CERTIFICATE" android:value="of the update server"/,
+  );
+  assert.match(
+    project.read("ios/MarvosaStore/Supporting/Expo.plist"),
+    /CodeSigningCertificate<\/key>\s*<string>of the update server/,
+  );
+});
+
+test("there is no build that would run unsigned updates", () => {
+  const settings = {
+    EXPO_PUBLIC_UPDATES_URL: "https://updates.example",
+    EXPO_PUBLIC_UPDATES_CERTIFICATE: "",
+  };
+  const { stderr } = spawnSync(process.execPath, ["app.config.ts"], {
+    cwd: root,
+    encoding: "utf8",
+    env: { ...env, ...settings },
+  });
+  assert.match(stderr, /updates must be signed/);
 });
 
 test("Android leaves the storefront's pages to the browser, but for those that the app has", () => {
@@ -114,7 +156,12 @@ test("Android leaves the storefront's pages to the browser, but for those that t
 
 test("without them, nothing in the projects asks for them", () => {
   const project = prebuild("plain", {
-    settings: { EXPO_PUBLIC_BUGSNAG_API_KEY: "", EXPO_PUBLIC_GOOGLE_MAPS_IOS_KEY: "" },
+    settings: {
+      EXPO_PUBLIC_BUGSNAG_API_KEY: "",
+      EXPO_PUBLIC_GOOGLE_MAPS_IOS_KEY: "",
+      EXPO_PUBLIC_UPDATES_URL: "",
+      EXPO_PUBLIC_UPDATES_CERTIFICATE: "",
+    },
   });
   check(project);
   assert.doesNotMatch(project.read("ios/MarvosaStore/AppDelegate.swift"), /Firebase|Bugsnag/);
