@@ -35,6 +35,9 @@ export type StoredValue = string | number | boolean | object;
 /** What the app remembers between launches. Not encrypted: secrets go to the secure store. */
 export const storage = createMMKV();
 
+/** Nothing was kept when this run began: the app has just been installed. */
+export const isFirstStart = storage.getAllKeys().length === 0;
+
 export const getAsyncStorageItem = (key: string) => storage.getString(key) ?? null;
 export const getAsyncStorageNumber = (key: string) => storage.getNumber(key) ?? null;
 export const getAsyncStorageItemBoolean = (key: string) => storage.getBoolean(key) ?? false;

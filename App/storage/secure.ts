@@ -1,5 +1,6 @@
 import { openPasswordStore } from "@platform/passwordStore";
 import { openSecureStore } from "@platform/secureStore";
+import { ownSecrets } from "./ownSecrets";
 
 export const SecureStorageKeys = {
   accessToken: "access-token",
@@ -14,7 +15,10 @@ export const secureStorageOptions = {
 };
 export const creditOptions = { ...secureStorageOptions };
 
-const store = openSecureStore(secureStorageOptions.keychainService);
+const store = ownSecrets(
+  openSecureStore(secureStorageOptions.keychainService),
+  Object.values(SecureStorageKeys),
+);
 const passwords = openPasswordStore(secureStorageOptions.keychainService);
 const storeOf = (key: string) => (key === SecureStorageKeys.password ? passwords : store);
 const ignore = () => undefined;

@@ -1,5 +1,6 @@
 import { noop } from "@lib/noop";
 import { openSecureStore } from "@platform/secureStore";
+import { ownSecrets } from "@storage/ownSecrets";
 
 /** What the checkout keeps between its steps, in the default compartment of the secure store. */
 export const SecureEntries = {
@@ -10,7 +11,7 @@ export const SecureEntries = {
   guestCreditCard: "guest_credit_card",
 } as const;
 
-const entries = openSecureStore();
+const entries = ownSecrets(openSecureStore(), Object.values(SecureEntries));
 
 /** A failing key store counts as an empty one: the server then decides. */
 export const readSecureEntry = (key: string) => entries.get(key).catch(() => undefined);

@@ -1,0 +1,40 @@
+const mockKeychain = new Map<string, string>();
+const mockPlain = new Map<string, string>();
+
+jest.mock("expo-secure-store", () => ({
+  getItemAsync: async (key: string) => mockKeychain.get(key) ?? null,
+  setItemAsync: async (key: string, value: string) => void mockKeychain.set(key, value),
+  deleteItemAsync: async (key: string) => void mockKeychain.delete(key),
+}));
+jest.mock("react-native-mmkv", () => ({
+  createMMKV: () => ({
+    getAllKeys: () => [...mockPlain.keys()],
+    set: (key: string, value: string) => mockPlain.set(key, value),
+  }),
+}));
+
+/** What the app finds when it starts. */
+async function start() {
+  let app!: { secure: typeof import("./secure"); entries: typeof import("../store/secureEntries") };
+  jest.isolateModules(() => {
+    require("./keyValue").storage.set("user-uuid", "1");
+    app = { secure: require("./secure"), entries: require("../store/secureEntries") };
+  });
+  const { secure, entries } = app;
+  const found = [
+    await secure.getToken(),
+    await secure.getSecureItem("password"),
+    await entries.readSecureEntry("guest_credit_card"),
+  ];
+  return { found, ...secure };
+}
+
+test("a new installation knows nothing of the phone's former owner, and keeps what is its own", async () => {
+  for (const key of ["access-token", "password", "guest_credit_card"]) mockKeychain.set(key, "former");
+  const { found, setToken } = await start();
+  expect(found).toEqual([undefined, undefined, undefined]);
+  expect(mockKeychain.size).toBe(0);
+
+  await setToken("own");
+  expect((await start()).found[0]).toBe("own");
+});
