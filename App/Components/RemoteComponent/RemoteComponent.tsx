@@ -15,11 +15,11 @@ type Props = {
 /** A place that the content server may fill with a component of its own. */
 export function RemoteComponent({ path, fallback, fallbackError, ...props }: Props) {
   const { data, isSuccess, isError } = useGetRemoteComponentQuery(path);
-  const { code, signature } = (isSuccess && data) || {};
+  const { code, revision, signature } = (isSuccess && data) || {};
   return (
     <DeliveredComponent
       {...props}
-      {...{ subject: path, code, signature }}
+      {...{ subject: path, code, revision, signature }}
       fallback={isError ? (fallbackError ?? fallback) : fallback}
     />
   );

@@ -46,7 +46,7 @@ export type RemoteContent = {
   url?: string;
 };
 
-export type RemoteComponentCode = { code: string; signature: string };
+export type RemoteComponentCode = { code: string; revision: number; signature: string };
 
 /** The content server: settings, screens, delivered components, banners and pages. */
 export class RemoteConnector {

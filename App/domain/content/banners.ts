@@ -17,6 +17,7 @@ export type BannerVariant = {
   video?: string;
   /** A delivered component in place of a picture. */
   code?: string;
+  revision?: number;
   signature?: string;
   url?: string;
   addBottomMargin?: boolean;

@@ -14,9 +14,16 @@ type Props = Partial<Delivery> & {
 };
 
 /** Draws the component that `code` exports as its default. */
-export function RemoteComponent({ subject, code = "", signature, fallback = null, ...props }: Props) {
+export function RemoteComponent({
+  subject,
+  code = "",
+  revision,
+  signature,
+  fallback = null,
+  ...props
+}: Props) {
   const { ErrorBoundary } = useRemote();
-  const checkedCode = useCheckedCode({ subject, code, signature });
+  const checkedCode = useCheckedCode({ subject, code, revision, signature });
   if (!checkedCode) return fallback;
   return (
     <RemoteErrorBoundary ErrorBoundary={ErrorBoundary}>

@@ -1,10 +1,11 @@
 import { type ComponentType, createContext, type PropsWithChildren, useContext } from "react";
 import type { Modules } from "./evaluate";
+import type { Delivery } from "./signature";
 
 export type RemoteContext = {
   /** What delivered code may import, by import name. */
   dependenciesMap: Modules;
-  componentResolver?: (path: string) => Promise<{ code: string; signature?: string }>;
+  componentResolver?: (path: string) => Promise<Omit<Delivery, "subject">>;
   /** Stands in the place of a delivered component that failed. */
   ErrorBoundary?: ComponentType;
 };

@@ -2,12 +2,15 @@ import { settings } from "@config/settings";
 import { ed25519 } from "@noble/curves/ed25519.js";
 import { hexToBytes } from "@noble/curves/utils.js";
 import { notifyCrashMonitor } from "@platform/notifyCrashMonitor";
+import { getAsyncStorageNumber, setAsyncStorageItem } from "@storage/keyValue";
 
 export type Delivery = {
   /** The place that the code was signed for: a component's path, or "banner/" and the banner's id. */
   subject: string;
   /** Empty where the content server leaves the place to the app. */
   code: string;
+  /** Grows with each publication for the subject. */
+  revision?: number;
   signature?: string;
 };
 
@@ -15,28 +18,43 @@ export type Delivery = {
 const verdicts = new Map<string, Delivery & { isGenuine: boolean }>();
 
 /** Undefined before `checkSignature` has seen exactly this delivery. */
-export function knownVerdict({ subject, code, signature }: Delivery) {
+export function knownVerdict({ subject, code, revision, signature }: Delivery) {
   if (!code) return false;
   const known = verdicts.get(subject);
-  if (known?.code === code && known.signature === signature) return known.isGenuine;
+  const isSame = known?.code === code && known.revision === revision && known.signature === signature;
+  if (isSame) return known.isGenuine;
 }
 
-/** Whether the holder of the signing key published this code for this place. Takes a phone some 50 ms. */
+/**
+ * Whether the holder of the signing key published this code for this place, and nothing newer that this device has
+ * seen: what was wrong with old code is known. Takes a phone some 50 ms.
+ */
 export function checkSignature(delivery: Delivery) {
   const known = knownVerdict(delivery);
   if (known !== undefined) return known;
-  const isGenuine = verify(delivery);
+  const isGenuine = verify(delivery) && isNewest(delivery);
   verdicts.set(delivery.subject, { ...delivery, isGenuine });
   if (!isGenuine) notifyCrashMonitor(new Error(`Delivered code for "${delivery.subject}" was refused.`));
   return isGenuine;
 }
 
-function verify({ subject, code, signature = "" }: Delivery) {
+const bytesOf = (text: string) => new TextEncoder().encode(text);
+
+function isNewest({ subject, revision = 0 }: Delivery) {
+  const key = `component-revision/${subject}`;
+  const newest = getAsyncStorageNumber(key) ?? 0;
+  if (revision > newest) setAsyncStorageItem(key, revision);
+  return revision >= newest;
+}
+
+function verify({ subject, code, revision, signature = "" }: Delivery) {
+  if (!Number.isSafeInteger(revision)) return false;
   // Its table of multiples pays off after dozens of checks, and would first stop a phone for half a second.
   ed25519.Point.BASE.precompute(1);
   try {
-    const text = new TextEncoder().encode(`${subject}\n${code}`);
-    return ed25519.verify(hexToBytes(signature), text, hexToBytes(settings.componentPublicKey));
+    // With the subject's length, nothing of it can pass for code, nor the other way round.
+    const text = `${revision}\n${bytesOf(subject).length}\n${subject}\n${code}`;
+    return ed25519.verify(hexToBytes(signature), bytesOf(text), hexToBytes(settings.componentPublicKey));
   } catch {
     return false; // not a signature at all
   }

@@ -1,6 +1,7 @@
 import { type ComponentType, memo, type ReactNode, useEffect, useState } from "react";
 import { RemoteComponent } from "./RemoteComponent";
 import { useRemote } from "./RemoteProvider";
+import type { Delivery } from "./signature";
 
 /** Makes a local component replaceable: code delivered for `path` takes its place once it has arrived. */
 export const withRemote =
@@ -14,7 +15,7 @@ type ReplaceableProps = { path: string; remoteProps: unknown; props: object; fal
 
 function Replaceable({ path, props, ...others }: ReplaceableProps) {
   const { componentResolver } = useRemote();
-  const [answer, setAnswer] = useState<{ code: string; signature?: string }>();
+  const [answer, setAnswer] = useState<Omit<Delivery, "subject">>();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: it asks once, when it mounts
   useEffect(() => {
@@ -27,6 +28,7 @@ function Replaceable({ path, props, ...others }: ReplaceableProps) {
       {...others}
       subject={path}
       code={answer?.code}
+      revision={answer?.revision}
       signature={answer?.signature}
     />
   );

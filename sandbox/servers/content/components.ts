@@ -60,5 +60,5 @@ export function publishComponent(world: World, path: string, code: string) {
 export function remoteComponent(world: World, path: string): SignedCode | undefined {
   const code = trials.get(world)?.get(path) ?? published.get(path);
   if (code) return signedCode(world, path, code);
-  if (vacant.has(path)) return { code: "", signature: "" };
+  if (vacant.has(path)) return { code: "", revision: 0, signature: "" };
 }

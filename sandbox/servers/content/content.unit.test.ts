@@ -15,10 +15,11 @@ async function field(screen: string, name: string) {
 }
 
 const bytes = (text: string) => new TextEncoder().encode(text);
-const isGenuine = (subject: string, { code, signature }: { code: string; signature: string }) =>
+type Signed = { code: string; revision: number; signature: string };
+const isGenuine = (subject: string, { code, revision, signature }: Signed) =>
   ed25519.verify(
     Buffer.from(signature, "hex"),
-    bytes(`${subject}\n${code}`),
+    bytes(`${revision}\n${bytes(subject).length}\n${subject}\n${code}`),
     Buffer.from(process.env.EXPO_PUBLIC_COMPONENT_PUBLIC_KEY ?? "", "hex"),
   );
 
@@ -63,7 +64,7 @@ describe("banners", () => {
     id: string;
     location: string;
     schedules: { startDate: number; endDate: number }[];
-    variants: { code: string; signature: string; url: string }[];
+    variants: (Signed & { url: string })[];
   };
   const load = async (path = "/v1_1/remote-banners?device=ios"): Promise<Banner[]> => (await ask(path)).body;
   const shownAt = (banners: Banner[], location: string, time: number) =>

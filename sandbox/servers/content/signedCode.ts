@@ -27,13 +27,16 @@ export function contentFaults(world: World): ContentFaults {
   return none;
 }
 
-export type SignedCode = { code: string; signature: string };
+export type SignedCode = { code: string; revision: number; signature: string };
 
 /**
- * The signature (Ed25519, hexadecimal) covers `subject + "\n" + code` in UTF-8. The subject is the
- * component's path, or "banner/" and the banner's id, so that signed code can't be moved to another place.
+ * The signature (Ed25519, hexadecimal) covers four things in UTF-8, with a line feed between them: the revision, the
+ * subject's length in bytes, the subject and the code. The subject is the component's path, or "banner/" and the
+ * banner's id, so that signed code can't be moved to another place. The revision is a whole number that grows with
+ * each publication for the subject: a phone that has seen a newer one refuses the older.
  */
-export function signedCode(world: World, subject: string, code: string): SignedCode {
-  const signature = sign(null, Buffer.from(`${subject}\n${code}`), signingKey).toString("hex");
-  return { code: contentFaults(world).tamperedComponents ? `${code}\n` : code, signature };
+export function signedCode(world: World, subject: string, code: string, revision = 1): SignedCode {
+  const text = [revision, Buffer.byteLength(subject), subject, code].join("\n");
+  const signature = sign(null, Buffer.from(text), signingKey).toString("hex");
+  return { code: contentFaults(world).tamperedComponents ? `${code}\n` : code, revision, signature };
 }

@@ -8,6 +8,7 @@ import type { PressedBanner } from "./Banner";
 type DeliveredBannerProps = {
   subject: string;
   code: string;
+  revision?: number;
   signature?: string;
   data: CmsBanner;
   onPress: (banner: PressedBanner) => void;
