@@ -7,8 +7,11 @@ export const isNotFound = (failure: unknown) =>
     ? failure.response?.status === 404
     : CombinedGraphQLErrors.is(failure) && failure.errors[0]?.extensions?.code === "NOT_FOUND";
 
-/** What the shop says of a request that it refused. */
-export const faultOf = (failure: unknown) =>
-  isAxiosError<{ fault?: { type?: string; message?: string } }>(failure)
-    ? failure.response?.data?.fault
+/** What the shop says of a request that it refused. A server in trouble speaks to developers. */
+export const refusedWith = <Body>(failure: unknown) =>
+  isAxiosError<Body>(failure) && failure.response && failure.response.status < 500
+    ? failure.response.data
     : undefined;
+
+export const faultOf = (failure: unknown) =>
+  refusedWith<{ fault?: { type?: string; message?: string } }>(failure)?.fault;

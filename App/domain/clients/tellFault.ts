@@ -1,11 +1,10 @@
 import { ToastHelper } from "@lib/ToastHelper";
 import i18n from "@locales/i18n";
-import { isAxiosError } from "axios";
-import { faultOf } from "./shopFailures";
+import { faultOf, refusedWith } from "./shopFailures";
 
 /** Tells why the shop refused a request, in its own words where it has some. */
 export function tellFault(error: unknown, otherwise = i18n.t("unknownError")) {
-  const answer: unknown = isAxiosError(error) ? error.response?.data : undefined;
+  const answer = refusedWith<unknown>(error);
   // What stands between the app and the shop may answer with a page.
   const text = typeof answer === "string" && !answer.trimStart().startsWith("<") ? answer : undefined;
   ToastHelper.error(faultOf(error)?.message || text || otherwise);

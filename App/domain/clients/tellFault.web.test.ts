@@ -3,8 +3,8 @@ import i18n from "@locales/i18n";
 import { AxiosError, type AxiosResponse } from "axios";
 import { tellFault } from "./tellFault";
 
-const refusal = (data: unknown) =>
-  new AxiosError("Request failed", "ERR", undefined, undefined, { data } as AxiosResponse);
+const refusal = (data: unknown, status = 400) =>
+  new AxiosError("Request failed", "ERR", undefined, undefined, { data, status } as AxiosResponse);
 
 test.each([
   [
@@ -14,6 +14,8 @@ test.each([
   ],
   ["an answer that is a text", refusal("Demasiados intentos"), "Demasiados intentos"],
   ["no page of a server in between", refusal("<html>502</html>"), "unknownError"],
+  ["nothing that a server in trouble says", refusal({ fault: { message: "No route" } }, 500), "unknownError"],
+  ["no plain text of such a server", refusal("Bad gateway", 502), "unknownError"],
   ["no silence about an unknown answer", refusal({ code: 7 }), "unknownError"],
   ["a missing answer", new AxiosError("Network Error"), "unknownError"],
 ])("it tells %s", (_what, error, text) => {

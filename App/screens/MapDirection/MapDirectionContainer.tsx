@@ -1,5 +1,6 @@
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import AppConfig from "@config/appConfig";
+import { tellFailure } from "@domain/clients/tellFailure";
 import { useDirections } from "@domain/stores/useDirections";
 import { ToastHelper } from "@lib/ToastHelper";
 import { tailwind } from "@lib/tailwind";
@@ -18,7 +19,8 @@ export function MapDirectionContainer({ route }: ScreenProps<"MapDirection">) {
   useEffect(() => {
     if (!error) return;
     const hasNoRoute = error.message.includes("ZERO_RESULTS");
-    ToastHelper.error(hasNoRoute ? "Sorry, we could not determine the route to the store." : error.message);
+    if (hasNoRoute) ToastHelper.error("Sorry, we could not determine the route to the store.");
+    else tellFailure(); // the map service's own words are for developers
   }, [error]);
 
   const margins = { horizontal: width / 20, vertical: height / 20 };

@@ -17,8 +17,8 @@ export function SearchFailure({ error, onRetry, style }: SearchFailureProps) {
   );
 }
 
-/** The server's own words are meant for people, those of the network aren't. */
+/** Neither the server's own words nor those of the network are meant for people. */
 function forShoppers(error: Error) {
-  if (CombinedGraphQLErrors.is(error)) return error;
-  return { message: ServerError.is(error) ? "generic_internal_server_error" : "Network request failed" };
+  const isAnswer = CombinedGraphQLErrors.is(error) || ServerError.is(error);
+  return { message: isAnswer ? "generic_internal_server_error" : "Network request failed" };
 }

@@ -1,4 +1,4 @@
-import i18n from "@locales/i18n";
+import "../../../scripts/jest/spanish";
 import { navigationRef, Routes } from "@navigation/RootNavigation";
 import { store } from "@store";
 import { GetMapAddressSelectors, mapAddressRequest } from "@store/map";
@@ -9,8 +9,6 @@ import { openSandbox } from "../../../scripts/jest/sandbox";
 import { MapDirectionContainer } from "../MapDirection/MapDirectionContainer";
 import { MapContainer } from "../Maps/MapContainer";
 import { StoreLocatorMapContainer } from "./StoreLocatorMapContainer";
-
-void i18n.changeLanguage("es");
 
 const shown = jest.spyOn(Toast, "show").mockImplementation();
 
@@ -65,15 +63,17 @@ test("a store's map begins at the store, not where another map was left, and sho
   });
 });
 
-test("where no road leads, the shopper is told", async () => {
-  openSandbox();
+test.each([
+  ["where no road leads", undefined, "Sorry, we could not determine the route to the store."],
+  ["without the map service's own words, when it fails", 500, "Algo salió mal. Inténtalo de nuevo."],
+])("%s, the shopper is told", async (_, status, text) => {
+  const { faults } = openSandbox();
+  if (status) faults.add({ service: "maps", status });
   const destination = { latitude: 19.43, longitude: -99.18 };
   openMap();
   navigationRef.navigate(Routes.MapDirection, {
     origin: { latitude: 37.77, longitude: -122.41 },
     destination,
   });
-  await waitFor(() =>
-    expect(shown.mock.lastCall?.[0].text1).toBe("Sorry, we could not determine the route to the store."),
-  );
+  await waitFor(() => expect(shown.mock.lastCall?.[0].text1).toBe(text));
 });
