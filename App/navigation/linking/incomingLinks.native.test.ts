@@ -2,8 +2,9 @@ import { screenQueryKeys } from "@domain/content/remoteScreens";
 import { queryClient } from "@domain/queryClient";
 import { push } from "@platform/push";
 import type { PushEvents } from "@platform/push.types";
+import type { NavigationState } from "@react-navigation/native";
 import { Linking } from "react-native";
-import { navigationRef } from "../RootNavigation";
+import { navigationRef, Routes } from "../RootNavigation";
 import { getInitialURL, subscribe } from "./incomingLinks";
 
 const app = "com.qzv.plenora://";
@@ -12,6 +13,10 @@ const category = "https://tienda.test/mujer";
 const value = JSON.stringify({ [category]: { categoryId: "1", level: 1, title: "Mujer" } });
 const openOutside = jest.spyOn(Linking, "openURL").mockResolvedValue();
 const isReady = jest.spyOn(navigationRef, "isReady");
+const inFront = (name: string) =>
+  jest
+    .spyOn(navigationRef, "getRootState")
+    .mockReturnValue({ index: 0, routes: [{ key: name, name }] } as NavigationState);
 
 test.each([
   [null, undefined],
@@ -45,6 +50,7 @@ describe("while the app runs", () => {
 
   beforeEach(() => {
     jest.useFakeTimers();
+    inFront(Routes.Main);
     links.length = 0;
     jest.spyOn(Linking, "addEventListener").mockImplementation((_, listener) => {
       open = listener;
@@ -72,6 +78,15 @@ describe("while the app runs", () => {
       ["action/Orders", "bag", "credit/inbox", "credit/inboxMessage/7", "orders"].map((path) => app + path),
     );
     expect(openOutside.mock.calls).toEqual([["https://tienda.test/ayuda"]]);
+  });
+
+  test("nobody is taken away from a payment", async () => {
+    isReady.mockReturnValue(true);
+    inFront(Routes.CreditPaymentWebView);
+    open({ url: `${app}credit/paybill` });
+    pushed.displayMessages?.({});
+    await jest.advanceTimersByTimeAsync(10_000);
+    expect(links).toEqual([]);
   });
 
   test("a link waits for the navigation, but not for ever, and not when nobody listens any more", async () => {

@@ -4,6 +4,7 @@ import { delay } from "@lib/promises";
 import { push } from "@platform/push";
 import { Linking } from "react-native";
 import { navigationRef } from "../RootNavigation";
+import { isPaying } from "../session/cardScreens";
 import { hasScreen } from "./addresses";
 import { arrivingRedirects, currentRedirects } from "./redirects";
 import { isCategoryPage, isUniversalLink, LINKING_PREFIXES, urlToPath } from "./urlToPath";
@@ -28,6 +29,11 @@ async function toAppLink(url?: string | null) {
 /** The link that opened the app. */
 export const getInitialURL = async () => toAppLink(await Linking.getInitialURL());
 
+/** A link takes nobody away from their bank, nor from a charge whose end they would miss and then pay again. */
+export function follow(link: string, listener: Listener) {
+  if (!navigationRef.isReady() || !isPaying(navigationRef.getRootState())) listener(link);
+}
+
 /** Links that come while the app runs. They wait until there is a navigation that can follow them. */
 export function subscribe(listener: Listener) {
   let isOver = false;
@@ -35,7 +41,7 @@ export function subscribe(listener: Listener) {
     for (let waited = 0; !isOver && !navigationRef.isReady() && waited < PATIENCE; waited += PAUSE) {
       await delay(PAUSE);
     }
-    if (link && !isOver) listener(link);
+    if (link && !isOver) follow(link, listener);
   };
   const system = Linking.addEventListener("url", async ({ url }) => deliver(await toAppLink(url)));
   const forgetPushes = followPushes(deliver);

@@ -3,7 +3,7 @@ import { useEffect, useState } from "react";
 import { Platform } from "react-native";
 import { navigationRef } from "../RootNavigation";
 import { stateFromPath } from "./addresses";
-import { followPushes } from "./incomingLinks";
+import { follow, followPushes } from "./incomingLinks";
 import { getPathMap } from "./pathMap";
 import { arrivingRedirects } from "./redirects";
 import { isCategoryPage } from "./urlToPath";
@@ -25,7 +25,7 @@ export function useBrowserLinks() {
   useEffect(() => {
     if (!isBrowser) return;
     arrivingRedirects().then(() => setCanStart(true));
-    return followPushes(openLink);
+    return followPushes((link) => follow(link, openLink));
   }, []);
   return canStart;
 }
