@@ -34,6 +34,27 @@ test("a card is paid: the bank refuses first, then agrees, and the summary shows
   await page.getByText("$17,000.00", { exact: true }).first().waitFor();
 });
 
+test("when the new balance can't be read after a charge, the old one is no longer shown", async (t) => {
+  const { page, sandbox } = await openCardSection(t, {
+    expectedErrors: /frame-ancestors|ERR_FAILED|CORS policy|status of 5/,
+  });
+  const missing = page.getByRole("alert").filter({ hasText: "Se ha producido un error" });
+  const vanta = page.getByText("•••• 4417");
+  const agree = await askBank(page);
+  sandbox.faults.add({ service: "graphql", only: "GetMarvosaCards", status: 500 });
+  sandbox.faults.add({ service: "graphql", only: "ApplyDebitCardPayment", lose: true });
+  await agree.click();
+  await page.getByText("No sabemos si tu pago se realizó").waitFor();
+  await page.getByRole("button", { name: "OK" }).click();
+  await missing.waitFor();
+  assert.equal(await vanta.count(), 0);
+
+  sandbox.faults.clear();
+  await page.getByRole("button", { name: "Reintentar" }).click();
+  await vanta.click();
+  await page.getByText("$17,000.00").last().waitFor();
+});
+
 test("who closes the page during a charge is asked before, and told afterwards that its end is unknown", async (t) => {
   const { page, sandbox, origin } = await openCardSection(t, { expectedErrors: /frame-ancestors/ });
   const agree = await askBank(page);

@@ -4,6 +4,7 @@ import {
   GetMarvosaCardTransactionsDocument,
   type GetMarvosaCardTransactionsQuery,
 } from "@domain/graphql/operations.generated";
+import { creditKeys } from "@domain/storeCard/creditKeys";
 import {
   groupMovementsByMonth,
   type Movement,
@@ -34,7 +35,7 @@ const LONGEST_WAIT_MS = 30_000;
 const none: Movements = { movements: [], movementsGroupedByMonth: [] };
 
 export const createGetMarvosaCardTransactions = (cardToken: string, monthsOffset: number, limit?: number) => [
-  "getMarvosaCardTransactions",
+  ...creditKeys.movements,
   cardToken,
   monthsOffset,
   limit,

@@ -4,6 +4,7 @@ type CardsOwner = { userId?: string; isGuest?: boolean };
 
 export const creditKeys = {
   credit: ["credit"],
+  movements: ["getMarvosaCardTransactions"],
   createGetMarvosaCardsKey: ({ userId, isGuest }: CardsOwner) => ["credit", { userId, isGuest }],
 };
 

@@ -3,6 +3,6 @@ import { useCreditCards } from "./useCreditCards";
 
 /** A card as it is now: a screen that stays open would go on showing what it was opened with. */
 export function useLatestCard(card: MarvosaCard) {
-  const { data } = useCreditCards();
-  return data.cardsList.find(({ id }) => id === card.id) ?? card;
+  const { data, ...query } = useCreditCards();
+  return { ...query, card: data.cardsList.find(({ id }) => id === card.id) ?? card };
 }

@@ -1,5 +1,7 @@
 import { AnalyticsScreenNames } from "@analytics";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
+import Loader from "@components/Loader/Loader";
+import { LoadFailure } from "@components/LoadFailure/LoadFailure";
 import { useCreditCards } from "@domain/storeCard/useCreditCards";
 import { useLatestCard } from "@domain/storeCard/useLatestCard";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
@@ -12,8 +14,17 @@ import { CreditCardArea } from "./CreditCardArea";
 export function CreditDetailsContainer({ route }: ScreenProps<"CreditDetails">) {
   const { t } = useTranslation();
   useLogScreenAnalytics(AnalyticsScreenNames.CreditDetails);
-  const card = useLatestCard(route.params.card);
+  const { card, isLoading, isLoadingError, refetch } = useLatestCard(route.params.card);
   const { data } = useCreditCards();
+
+  // What the screen was opened with may be from before a payment.
+  if (isLoading || isLoadingError) {
+    return (
+      <ScreenView containerClassName="bg-white">
+        {isLoading ? <Loader /> : <LoadFailure onRetry={() => void refetch()} />}
+      </ScreenView>
+    );
+  }
 
   return (
     <ScreenView containerClassName="bg-white">

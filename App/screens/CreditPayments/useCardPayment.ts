@@ -1,5 +1,5 @@
+import { forgetBalances } from "@domain/storeCard/forgetBalances";
 import { closeCharge, openCharge, tellUnknownCharge } from "@domain/storeCard/openCharge";
-import { useCreditCards } from "@domain/storeCard/useCreditCards";
 import { usePayMarvosaCard } from "@domain/storeCard/usePayMarvosaCard";
 import { generateUUID } from "@lib/generateUUID";
 import { isRecord } from "@lib/isRecord";
@@ -25,7 +25,6 @@ export function useCardPayment({ navigation, route }: ScreenProps<"CreditPayment
   const { t } = useTranslation();
   const payment = route.params;
   const { authenticatePayment, applyPayment } = usePayMarvosaCard();
-  const { refetch } = useCreditCards();
   const [correlationId] = useState(generateUUID);
   const [challenge, setChallenge] = useState<{ html: string; token: string }>();
   const stage = useRef<"open" | "charging" | "over">("open");
@@ -55,7 +54,7 @@ export function useCardPayment({ navigation, route }: ScreenProps<"CreditPayment
     if (outcome?.isPaid === false) return refuse(outcome.code);
 
     stage.current = "over";
-    void refetch();
+    forgetBalances();
     if (outcome) return showReceipt(outcome.transaction);
     navigation.popToTop();
     tellUnknownCharge();

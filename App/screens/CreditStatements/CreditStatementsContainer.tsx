@@ -28,13 +28,13 @@ import { mapFields } from "./statementFields";
 /** What is owed on a card, and the way to its monthly statements. */
 export function CreditStatementsContainer({ navigation, route }: ScreenProps<"CreditStatements">) {
   const { t } = useTranslation();
-  const card = useLatestCard(route.params.card);
+  const { card, isLoading, isLoadingError, refetch: refetchCards } = useLatestCard(route.params.card);
   const { cardDetails, loading, refetch } = useCreditCardDetails(card.id);
   useLogScreenAnalytics(AnalyticsScreenNames.CreditStatements);
 
   useBackLabel(navigation, t("points.card.label", { label: card.maskedCardNumber }));
 
-  if (loading) {
+  if (loading || isLoading) {
     return (
       <ScreenView containerClassName="bg-white">
         <View style={tailwind`flex-1 justify-center`}>
@@ -43,11 +43,16 @@ export function CreditStatementsContainer({ navigation, route }: ScreenProps<"Cr
       </ScreenView>
     );
   }
-  // An answer can come without them: amounts of 0 would be untrue.
-  if (!cardDetails.id) {
+  // An answer can come without them: amounts of 0, or from before a payment, would be untrue.
+  if (!cardDetails.id || isLoadingError) {
     return (
       <ScreenView containerClassName="bg-white">
-        <LoadFailure onRetry={() => void refetch().catch(() => undefined)} />
+        <LoadFailure
+          onRetry={() => {
+            if (isLoadingError) void refetchCards();
+            if (!cardDetails.id) void refetch().catch(() => undefined);
+          }}
+        />
       </ScreenView>
     );
   }

@@ -85,6 +85,7 @@ export function ResumeContainer({ navigation }: ScreenProps<"Resume">) {
   ) : (
     <CardsWallet
       cardsList={data.linkedCards}
+      frontCardId={pressedCard?.id}
       secondaryCardsByParentId={data.secondaryCardsByParentId}
       onActivate={activate}
       onAddNew={addCard}

@@ -17,7 +17,9 @@ type CardListProps = {
 /** The cards as they lie in a wallet. A press on the strip of one brings it to the front. */
 export function CardList({ cardsList, selectedCardId, onChangeSelectedCard }: CardListProps) {
   const cards = cardsList.filter(({ id }) => id);
-  const positions = useSharedValue(listToObject(cards));
+  const positions = useSharedValue(
+    selectedCardId ? updateOrderWithSelectedCard(cards, {}, selectedCardId) : listToObject(cards),
+  );
 
   // The same cards keep their places, whatever has become of them.
   useLayoutEffect(() => {

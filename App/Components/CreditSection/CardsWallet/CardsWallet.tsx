@@ -28,6 +28,8 @@ import { NotActivatedCardDetails } from "./NotActivatedCardDetails";
 
 type CardsWalletProps = {
   cardsList: readonly MarvosaCard[];
+  /** The one in front at first, in place of the heaviest. */
+  frontCardId?: string;
   secondaryCardsByParentId?: CreditCards["secondaryCardsByParentId"];
   onActivate?: () => void;
   onAddNew?: () => void;
@@ -38,6 +40,7 @@ type CardsWalletProps = {
 /** The holder's cards, and what can be done with the one in front. */
 export function CardsWallet({
   cardsList,
+  frontCardId,
   secondaryCardsByParentId,
   onActivate,
   onAddNew,
@@ -52,7 +55,7 @@ export function CardsWallet({
   const cards = sortCardsByStatus([...cardsList]);
 
   const lastId = cards.at(-1)?.id;
-  const [selectedCardId, setSelectedCardId] = useState(lastId);
+  const [selectedCardId, setSelectedCardId] = useState(frontCardId ?? lastId);
   const [count, setCount] = useState(cards.length);
   if (count !== cards.length) {
     setCount(cards.length);
