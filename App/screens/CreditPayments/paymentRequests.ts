@@ -108,18 +108,17 @@ const doubtful: readonly unknown[] = ["PAY_ERR_006", "PAY_ERR_008"];
 type ChargeAnswer = { status: string | null; message: string | null; transaction: string | null };
 type Outcome = { isPaid: true; transaction: string | null } | { isPaid: false; code: unknown };
 
-/** What became of a charge; nothing, when its answer doesn't tell. */
+/** What became of a charge; nothing, when its answer doesn't tell: a failure without a known reason may come after it. */
 export async function outcomeOf(charge: Promise<ChargeAnswer | undefined>): Promise<Outcome | undefined> {
-  try {
-    const answer = await charge;
-    if (!answer) return undefined;
-    const { status, message: code, transaction } = answer;
-    if (status !== "FAILED") return { isPaid: true, transaction };
-    return doubtful.includes(code) ? undefined : { isPaid: false, code };
-  } catch (error) {
-    const code = messageOf(error);
-    return reasons.has(code) && !doubtful.includes(code) ? { isPaid: false, code } : undefined;
-  }
+  const answer = await charge.catch((error) => ({
+    status: "FAILED",
+    message: messageOf(error),
+    transaction: null,
+  }));
+  if (!answer) return undefined;
+  const { status, message: code, transaction } = answer;
+  if (status === "SUCCESS" || (status !== "FAILED" && transaction)) return { isPaid: true, transaction };
+  return reasons.has(code) && !doubtful.includes(code) ? { isPaid: false, code } : undefined;
 }
 
 export const messageOf = (error: unknown) => (error instanceof Error ? error.message : undefined);

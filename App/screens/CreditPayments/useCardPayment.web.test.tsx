@@ -118,7 +118,6 @@ test.each([
   ["the debit card is refused", "4152310000112003", "", "", "(PAY003)"],
   ["the authentication fails without a reason", "4152310000112999", "", "", TIMEOUT],
   ["the store card is refused", UNASKED, "6048110059037005", "", "(PAY005)"],
-  ["the charge fails without a reason", UNASKED, "6048110059037999", "", TIMEOUT],
   ["the charge fails with a reason", UNASKED, "6048110059037999", "", "(PAY005)", "applyDebitCardPayment"],
   ["a failed authentication could be charged", UNASKED, "", "", "(PAY005)", AUTHENTICATION],
 ])(
@@ -166,6 +165,16 @@ test.each([
     "whose token the server calls unknown",
     true,
     () => answerWith("applyDebitCardPayment", { status: "FAILED", message: "PAY_ERR_008" }),
+  ],
+  [
+    "that fails without a reason",
+    true,
+    () => answerWith("applyDebitCardPayment", { status: "FAILED", message: "Payment failed" }),
+  ],
+  [
+    "whose answer is empty",
+    true,
+    () => answerWith("applyDebitCardPayment", { status: null, message: null, transaction: null }),
   ],
   [
     "after which the gateway failed",
