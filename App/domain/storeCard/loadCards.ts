@@ -1,3 +1,5 @@
+import { retryPromise } from "@lib/promises";
+import { onlineManager } from "@tanstack/react-query";
 import { apolloClient } from "../graphql/client";
 import { GetMarvosaCardsDocument } from "../graphql/operations.generated";
 import { shapeCards } from "./shapeCards";
@@ -16,9 +18,12 @@ export async function loadCards() {
 /** What the server says of a change that it has made. */
 export const doneAnswer = { __typename: "CreditAnswer", status: "SUCCESS", message: null } as const;
 
-/** What the server has now, to find out what became of a change. Without an answer nobody knows. */
+/**
+ * What the server has now, to find out what became of a change. Without an answer nobody knows: a line that has just
+ * broken off is asked again, since it may be back in a moment.
+ */
 export async function currentCards() {
-  const answer = await loadCards();
+  const answer = await retryPromise(loadCards, onlineManager.isOnline() ? 1 : 0, 2000);
   if (!answer?.getMarvosaCards) throw new Error("The cards could not be read");
   return shapeCards(answer).cardsList;
 }
