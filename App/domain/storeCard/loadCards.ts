@@ -18,12 +18,13 @@ export async function loadCards() {
 /** What the server says of a change that it has made. */
 export const doneAnswer = { __typename: "CreditAnswer", status: "SUCCESS", message: null } as const;
 
-/**
- * What the server has now, to find out what became of a change. Without an answer nobody knows: a line that has just
- * broken off is asked again, since it may be back in a moment.
- */
+/** A line that has just broken off may fail a look at what became of a change, and be back in a moment. */
+export const lookTwice = <Answer>(look: () => Promise<Answer>) =>
+  retryPromise(look, onlineManager.isOnline() ? 1 : 0, 2000);
+
+/** What the server has now, to find out what became of a change. Without an answer nobody knows. */
 export async function currentCards() {
-  const answer = await retryPromise(loadCards, onlineManager.isOnline() ? 1 : 0, 2000);
+  const answer = await lookTwice(loadCards);
   if (!answer?.getMarvosaCards) throw new Error("The cards could not be read");
   return shapeCards(answer).cardsList;
 }

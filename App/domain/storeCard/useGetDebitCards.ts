@@ -7,7 +7,7 @@ import {
   RemoveDebitCardDocument,
 } from "../graphql/operations.generated";
 import { queryClient } from "../queryClient";
-import { doneAnswer } from "./loadCards";
+import { doneAnswer, lookTwice } from "./loadCards";
 import type { DebitCard } from "./payment.types";
 
 export const debitCardsKey = ["getDebitCards"];
@@ -55,7 +55,7 @@ async function removeCard(cardToken: string) {
 }
 
 async function findRemoved(cardToken: string) {
-  const answer = await loadCards();
+  const answer = await lookTwice(loadCards);
   const isThere = !answer?.getDebitCards || cardsIn(answer).some(({ token }) => token === cardToken);
   return isThere ? undefined : doneAnswer;
 }
