@@ -20,11 +20,12 @@ import Toast from "react-native-toast-message";
 
 type Instruments = ShopList<ShopPaymentInstrument> | null;
 
-const queryKey = ["paymentInstruments"];
+/** With the customer: an answer that comes after a change of session is nothing for the next one. */
+const keyOf = (customerId?: string) => ["paymentInstruments", customerId];
 
 const instrumentsOf = (customerId?: string) =>
   queryOptions<Instruments>({
-    queryKey,
+    queryKey: keyOf(customerId),
     queryFn: () => (customerId ? ocapi.getCustomerPaymentInstrument(customerId) : null),
   });
 
@@ -56,7 +57,8 @@ type NewInstrument = {
 export const useSavePaymentInstrumentMutation = () =>
   useCardMutation({
     mutationFn: saveOnce,
-    onSuccess: (saved) => changeList((instruments) => [...instruments, saved]),
+    onSuccess: (saved, { customerId }) =>
+      changeList(customerId, (instruments) => [...without(saved.payment_instrument_id, instruments), saved]),
     onError(failure) {
       const reason = faultOf(failure)?.message;
       if (reason) ToastHelper.error(reason);
@@ -69,37 +71,42 @@ export function useDeletePaymentInstrumentMutation() {
   return useMutation({
     mutationFn: (instrument: { customerId: string; paymentInstrumentId: string }) =>
       sendRemoval(() => ocapi.deleteCustomerPaymentInstrument(instrument)),
-    async onSuccess(_, { paymentInstrumentId }) {
-      await changeList((all) => all.filter((one) => one.payment_instrument_id !== paymentInstrumentId));
+    async onSuccess(_, { customerId, paymentInstrumentId }) {
+      await changeList(customerId, (instruments) => without(paymentInstrumentId, instruments));
       dispatch(PaymentInstrumentsCreators.deletePaymentInstrumentSuccess());
     },
     onError: tellFailure,
   });
 }
 
-/** The last save may have been done: neither its answer nor the list could be had. */
-let isUnclear = false;
+type Known = { customerId: string; ids?: string[] };
+
+/** The list before a save that may have been done: neither its answer nor the new list could be had. */
+let unclear: Known | undefined;
 
 async function saveOnce(instrument: NewInstrument) {
+  const { customerId } = instrument;
+  const isUnclear = unclear?.customerId === customerId;
+  const list = queryClient.getQueryData<Instruments>(keyOf(customerId));
+  const known = isUnclear
+    ? unclear
+    : { customerId, ids: list?.data?.map((one) => one.payment_instrument_id) };
   const find = async () => {
-    isUnclear = true;
-    const saved = await findSaved(instrument);
-    isUnclear = false;
+    unclear = known;
+    const saved = await findSaved(instrument, known?.ids);
+    unclear = undefined;
     return saved;
   };
   const earlier = isUnclear ? await find() : undefined;
   return earlier ?? sendChange(() => ocapi.savePaymentInstrument(instrument), find);
 }
 
-/** The shop has it, though the list on the screen hasn't. */
-async function findSaved({ customerId, data }: NewInstrument) {
-  const known = queryClient
-    .getQueryData<Instruments>(queryKey)
-    ?.data?.map((one) => one.payment_instrument_id);
+/** The shop has it, though the list hadn't. */
+async function findSaved({ customerId, data }: NewInstrument, known: string[] = []) {
   const { data: all = [] } = await ocapi.getCustomerPaymentInstrument(customerId);
   return all.find(
     (one) =>
-      !known?.includes(one.payment_instrument_id) &&
+      !known.includes(one.payment_instrument_id) &&
       one.payment_method_id === data.payment_method_id &&
       one.c_paypalEmail === data.c_paypalEmail &&
       one.payment_card?.number_last_digits === data.payment_card?.number?.slice(-4) &&
@@ -130,7 +137,7 @@ export function usePostCreditCardToBagMutation() {
 
 type CardMutation<Card, Answer> = {
   mutationFn: (card: Card) => Promise<Answer>;
-  onSuccess?: (answer: Answer) => unknown;
+  onSuccess?: (answer: Answer, card: Card) => unknown;
   onError: (failure: Error) => void;
 };
 
@@ -140,9 +147,16 @@ function useCardMutation<Card, Answer>(options: CardMutation<Card, Answer>) {
   return { isPending, mutateAsync: (card: Card) => mutateAsync(card).finally(reset) };
 }
 
+const without = (id: string, instruments: ShopPaymentInstrument[]) =>
+  instruments.filter((one) => one.payment_instrument_id !== id);
+
 /** Makes the list right at once, also when the shop can't be asked again. An answer on its way is older. */
-async function changeList(change: (instruments: ShopPaymentInstrument[]) => ShopPaymentInstrument[]) {
+async function changeList(
+  customerId: string,
+  change: (instruments: ShopPaymentInstrument[]) => ShopPaymentInstrument[],
+) {
   Toast.hide(); // a failure told before must not stand over what works now
+  const queryKey = keyOf(customerId);
   await queryClient.cancelQueries({ queryKey });
   queryClient.setQueryData<Instruments>(
     queryKey,

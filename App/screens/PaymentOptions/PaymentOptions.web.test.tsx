@@ -75,7 +75,10 @@ test("a refused card stays in its form; corrected, it is saved once and its numb
   expect(JSON.stringify([mutations.map(({ state }) => state), store.getState()])).not.toContain(CARD);
 });
 
-test("a card that was saved without a word isn't saved again, also when the list could not be had", async () => {
+test.each([
+  ["also when the list could not be had", false],
+  ["nor when the list has come by itself since", true],
+])("a card that was saved without a word isn't saved again, %s", async (_, comesByItself) => {
   await openScreen("carla");
   await fillInCard(CARD);
   sandbox.faults.add({ service: "proxy", only: "payment_instruments", status: 503, times: 1 });
@@ -83,9 +86,28 @@ test("a card that was saved without a word isn't saved again, also when the list
   await press("SAVE CARD");
   await waitFor(() => expect(messages()).toEqual([i18n.t("something_went_wrong")]));
 
+  if (comesByItself) {
+    await queryClient.refetchQueries({ type: "active" });
+    await waitFor(() => expect(rows()).toHaveLength(1));
+  }
   await press("SAVE CARD");
+  await waitFor(() => expect(screen.queryByLabelText("Card Number")).toBeNull());
   await waitFor(() => expect(rows()).toEqual(["Visa **** 1111"]));
   expect(sandbox.world.people.all.get("abCarla0003")?.paymentInstruments).toHaveLength(1);
+});
+
+test("a card whose saving is answered after a change of customer isn't shown to the next one", async () => {
+  await openScreen("carla");
+  await fillInCard(CARD);
+  sandbox.faults.add({ service: "proxy", only: "payment_instruments", delay: 500, times: 1 });
+  await press("SAVE CARD");
+  await waitFor(() => expect(requests("POST")).toHaveLength(1));
+  await signIn(sandbox, "bruno");
+  await waitFor(() => expect(rows()).toEqual(["Visa **** 3054"]));
+
+  await waitFor(() => expect(queryClient.isMutating()).toBe(0), { timeout: 3000 });
+  expect(sandbox.world.people.all.get("abCarla0003")?.paymentInstruments).toHaveLength(1);
+  expect(rows()).toEqual(["Visa **** 3054"]);
 });
 
 test("a PayPal account that isn't saved is told, since its sheet has gone", async () => {
