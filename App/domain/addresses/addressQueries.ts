@@ -23,6 +23,10 @@ export const useGetAddresses = (list: AddressList) =>
     staleTime: Number.POSITIVE_INFINITY, // until a change
   });
 
+/** Asks for the list again when a change has failed: it may have been done all the same. */
+export const refreshAddresses = () =>
+  queryClient.refetchQueries({ queryKey: ADDRESSES, stale: true }, { cancelRefetch: false });
+
 export const usePostAddress = () =>
   useAddressMutation(
     ({ addressLabel = generateUUID(), ...address }: AddressCommand) =>

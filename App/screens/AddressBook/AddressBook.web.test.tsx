@@ -129,6 +129,20 @@ test("the place follows the postal code, and only that", async () => {
   await waitFor(() => expect(address).toMatchObject({ postal_code: "64710", c_municipality: "Monterrey" }));
 });
 
+test("an address that was added without a word is in the book on the way back", async () => {
+  await open("carla");
+  await press("Añadir una nueva dirección");
+  fillIn();
+  enterZipCode("66050");
+  await waitFor(() => expect(textOf("Municipio o delegación")).toBe("Gral. escobedo"));
+  sandbox.faults.add({ service: "proxy", only: "/addresses", status: 500, times: 1 });
+  sandbox.faults.add({ service: "proxy", only: "/addresses", lose: true, times: 1 });
+  await press("Guardar");
+  await waitFor(() => expect(told()).toHaveLength(1));
+  navigationRef.goBack();
+  await card("Río Pánuco 12");
+});
+
 test("the primary address stays until another takes its place", async () => {
   await open("ana");
   const cedros = "Avenida de los Cedros 118 402";

@@ -8,6 +8,7 @@ import { LoaderContainerComponent } from "@components/DesignSystem/LoaderContain
 import type { PageSheetHandle } from "@components/DesignSystem/PageSheet/PageSheet";
 import { LoadFailure } from "@components/LoadFailure/LoadFailure";
 import {
+  refreshAddresses,
   useDeleteAddress,
   useEditAddress,
   useGetAddresses,
@@ -16,6 +17,7 @@ import {
 import type { CustomerAddress } from "@domain/clients/ocapi.types";
 import { useUserInfo } from "@domain/session";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
+import { useRefreshOnFocus } from "@hooks/useRefreshOnFocus";
 import { tailwind } from "@lib/tailwind";
 import { useScreenTitle } from "@navigation/headers/useScreenTitle";
 import { Routes } from "@navigation/RootNavigation";
@@ -45,6 +47,7 @@ function AddressBook({ navigation }: Pick<ScreenProps<"AddressBook">, "navigatio
   const post = usePostAddress();
   const edit = useEditAddress();
   const remove = useDeleteAddress();
+  useRefreshOnFocus(refreshAddresses);
 
   const handleAddAddress = () =>
     navigation.navigate(Routes.AddNewOrEditAddress, { type: "addNew", handleSubmit: post.mutateAsync });
