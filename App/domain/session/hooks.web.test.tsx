@@ -17,6 +17,7 @@ import type { PropsWithChildren } from "react";
 import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
 import { apolloClient } from "../graphql/client";
 import { queryClient } from "../queryClient";
+import { recentlyViewedState, storeRecentlyViewed } from "../recentlyViewedProducts/recentlyViewedState";
 import {
   clearStoredData,
   disableBiometrics,
@@ -120,17 +121,49 @@ test("who registers is signed in, and starts with an own bag", async () => {
   });
 });
 
-test("the next person on the phone doesn't see what a customer searched for; a guest's own searches stay", async () => {
+test("the next person doesn't see what a customer looked for and at; what a guest did stays", async () => {
   const searches = () => storage.getString(AsyncStorageKeys.recentSearches);
-  setAsyncStorageItem(AsyncStorageKeys.recentSearches, ["zapatos"]);
+  const look = (term: string) => {
+    setAsyncStorageItem(AsyncStorageKeys.recentSearches, [term]);
+    storeRecentlyViewed(term);
+  };
+  look("zapatos");
   await show(() => useLoginMutation()).current.mutateAsync(ana);
   expect(searches()).toContain("zapatos");
   await show(useLogoutMutation).current.mutate();
-  expect(searches()).toBeUndefined();
+  expect([searches(), recentlyViewedState.ids]).toEqual([undefined, []]);
 
-  setAsyncStorageItem(AsyncStorageKeys.recentSearches, ["bolsas"]);
+  look("bolsas");
   await show(useLogoutMutation).current.mutate();
-  expect(searches()).toContain("bolsas");
+  expect([searches(), recentlyViewedState.ids]).toEqual(['["bolsas"]', ["bolsas"]]);
+});
+
+test.each<[string, () => Promise<unknown>]>([
+  ["sign-in", () => show(() => useLoginMutation()).current.mutateAsync(ana)],
+  [
+    "registration",
+    () => {
+      const email = "dora@marvosa.test";
+      const customer = {
+        first_name: "Dora",
+        last_name: "Ruiz",
+        email,
+        login: email,
+        phone_home: "5512345678",
+      };
+      return show(useRegisterMutation).current.mutateAsync({ password: ana.password, customer });
+    },
+  ],
+])("a %s that is answered late doesn't take the place of who has signed in since", async (_, begin) => {
+  sandbox.faults.add({ service: "graphql", only: "Login", delay: 300, times: 1 });
+  sandbox.faults.add({ service: "proxy", only: "/customers", delay: 300, times: 1 });
+  const late = begin().catch((error: Error) => error);
+  await waitFor(() => expect(sandbox.faults.active()).toHaveLength(1));
+  sandbox.faults.clear();
+  await show(() => useLoginMutation()).current.mutateAsync(bruno);
+
+  expect(await late).toBeInstanceOf(Error);
+  expect(storage.getString(AsyncStorageKeys.customerId)).toBe("abBruno0002");
 });
 
 test("a changed name shows at once", async () => {

@@ -29,11 +29,20 @@ export type SignInOptions = {
   skipMerge?: boolean;
   /** Switches biometric sign-in on without asking whether the user wants it. */
   autoEnableLoginWithBiometrics?: boolean;
+  /** Who was signed in when the person asked, if that was earlier. */
+  former?: string | null;
 };
+
+/** The message of its refusal: the answer came so late that somebody else is signed in by now, and stays so. */
+export const SIGNED_IN_MEANWHILE = "Somebody else has signed in meanwhile";
 
 export async function signIn(
   credentials: Credentials,
-  { skipMerge = false, autoEnableLoginWithBiometrics = false }: SignInOptions = {},
+  {
+    skipMerge = false,
+    autoEnableLoginWithBiometrics = false,
+    former = signedInCustomer(),
+  }: SignInOptions = {},
 ) {
   const trace = startTrace(TraceName.LOGIN).catch(notifyCrashMonitor);
   await queryClient.cancelQueries({ queryKey: USER_INFO });
@@ -45,7 +54,7 @@ export async function signIn(
     fetchPolicy: "no-cache",
   });
   const login = result.data?.login;
-  if (login) await startSession(login);
+  if (login) await startSession(login, former);
   // At once: whoever asks for the basket before it has begun asks for the guest's as the customer.
   if (!skipMerge) mergeBasket();
   if (login) {
@@ -57,9 +66,10 @@ export async function signIn(
   return result;
 }
 
-async function startSession(login: SessionCredentials) {
-  const former = signedInCustomer();
-  if (!former || former === login.customerId) return setAuthCredentials(login, false);
+async function startSession(login: SessionCredentials, former?: string | null) {
+  const current = signedInCustomer();
+  if (!current || current === login.customerId) return setAuthCredentials(login, false);
+  if (current !== former) throw new Error(SIGNED_IN_MEANWHILE);
   // Somebody else was signed in until now.
   await clearStoredData();
   await startAfresh(() => setAuthCredentials(login, false));

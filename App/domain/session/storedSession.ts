@@ -20,6 +20,7 @@ import {
   removeAirshipTag,
   removeNamedUserId,
 } from "../notifications/airship";
+import { recentlyViewedState } from "../recentlyViewedProducts/recentlyViewedState";
 
 export type SessionCredentials = { id: string; token: string; refreshToken: string; customerId: string };
 
@@ -97,16 +98,19 @@ export async function storedSession(): Promise<SessionCredentials | undefined> {
   return { id, token, refreshToken, customerId: getAsyncStorageItem(AsyncStorageKeys.customerId) ?? "" };
 }
 
-const cleanUps = new Set<() => unknown>([() => webCookies.clear(), forgetSearches]);
+const cleanUps = new Set<() => unknown>([() => webCookies.clear(), forgetInterests]);
 
 /** For whoever keeps something of the user's that the session doesn't know: called when the session ends. */
 export function onSessionEnd(cleanUp: () => unknown) {
   cleanUps.add(cleanUp);
 }
 
-/** A guest's stay: nobody else has the phone when that session ends. */
-function forgetSearches() {
-  if (signedInCustomer()) removeAsyncStorageItem(AsyncStorageKeys.recentSearches);
+/** What a customer looked for and at. A guest's stays: nobody else has the phone when that session ends. */
+function forgetInterests() {
+  if (!signedInCustomer()) return;
+  removeAsyncStorageItem(AsyncStorageKeys.recentSearches);
+  removeAsyncStorageItem(AsyncStorageKeys.imageUrlPDP);
+  recentlyViewedState.ids = [];
 }
 
 /** After a start the connector doesn't know the stored session yet. */

@@ -3,6 +3,7 @@ import { storedBearer } from "../clients/bearer";
 import { ocapi } from "../clients/ocapi";
 import { sendChange } from "../clients/sendChange";
 import { signIn } from "./signIn";
+import { signedInCustomer } from "./storedSession";
 
 export type Registration = {
   password: string;
@@ -18,18 +19,19 @@ export const useRegisterMutation = () =>
     async mutationFn(registration: Registration) {
       const { password, customer } = registration;
       const credentials = { userName: customer.login, password };
+      const former = signedInCustomer();
       ocapi.setToken(await storedBearer());
       return sendChange(
         async () => {
           const created = await ocapi.register(registration);
-          await signIn(credentials, { skipMerge: true }).catch((cause) => {
+          await signIn(credentials, { skipMerge: true, former }).catch((cause) => {
             throw new Error(ACCOUNT_WITHOUT_SIGN_IN, { cause });
           });
           return created;
         },
         // Of an account whose answer was lost the shop says that it exists: who knows its password is its owner.
         async () => {
-          const { data } = await signIn(credentials);
+          const { data } = await signIn(credentials, { former });
           return data?.login && { ...customer, customer_id: data.login.customerId };
         },
       );

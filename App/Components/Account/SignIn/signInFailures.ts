@@ -1,6 +1,7 @@
 import { analyticsEvents } from "@analytics";
 import { CombinedGraphQLErrors, ServerError } from "@apollo/client";
 import { faultOf } from "@domain/clients/shopFailures";
+import { SIGNED_IN_MEANWHILE } from "@domain/session/signIn";
 import { ToastHelper } from "@lib/ToastHelper";
 import i18n from "@locales/i18n";
 import { isAxiosError } from "axios";
@@ -20,6 +21,7 @@ export const isNetworkFailure = (error: unknown) =>
 export const tellNetworkFailure = () => tell("Network request failed");
 
 export function tellSignInFailure(error: unknown) {
+  if (error instanceof Error && error.message === SIGNED_IN_MEANWHILE) return; // nobody waits for it any more
   if (isNetworkFailure(error)) return tellNetworkFailure();
 
   const errors = CombinedGraphQLErrors.is(error) ? error.errors : [];
