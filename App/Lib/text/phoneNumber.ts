@@ -1,5 +1,5 @@
-/** Codes of the country and of long distance: no Mexican number begins like this. */
-const CODE = /^(52|0|1)/;
+/** Codes of the country, of mobile phones and of long distance: no Mexican number begins like this. */
+const CODE = /^(52|04[45]|0|1)/;
 
 /** The ten digits of a phone number, or as many as there are, whatever stands before or between them. */
 export function phoneDigits(text: string) {
