@@ -35,7 +35,7 @@ export function PersonalDetailContainer({ navigation, route }: ScreenProps<"Pers
   const { t } = useTranslation();
   const isGuest = useSignInFirst(navigation);
   const { user, isLoading, refetch } = useUserInfo();
-  const customer = useCustomer(user?.customerId);
+  const customer = useCustomer(user?.customerId, { staleTime: 0 });
   // Saving sends every field, so the form starts from the record as it is now; then it keeps what is typed.
   const [isOpen, setOpen] = useState(false);
   if (!isOpen && customer.data && !customer.isFetching) setOpen(true);

@@ -26,10 +26,10 @@ beforeEach(async () => {
 
 const open = () => openScreens({ [Routes.PersonalDetail]: PersonalDetailContainer });
 
-test("an old copy of the record doesn't undo what was changed elsewhere, nor the phone its country's code", async () => {
+test("a copy of the record doesn't undo what was changed elsewhere, nor the phone its country's code", async () => {
   Object.assign(ana() ?? {}, { phone: "+52 5598765432" });
   const old = { customer_id: ANA, first_name: "zelvor", last_name: "user", phone_home: "55 0000 0000" };
-  queryClient.setQueryData(generateGetCustomerKey(ANA), old, { updatedAt: 1 });
+  queryClient.setQueryData(generateGetCustomerKey(ANA), old);
   open();
   fireEvent.change(await field("Segundo nombre"), { target: { value: "" } });
   await press("Guardar cambios");
