@@ -7,7 +7,7 @@ import { useNavigation } from "@react-navigation/native";
 import type { FormikHelpers } from "formik";
 import { useTranslation } from "react-i18next";
 import { RegisterForm, type RegistrationValues } from "./RegisterForm";
-import { tellRegistrationFailure } from "./signInFailures";
+import { isTooLate, tellRegistrationFailure } from "./signInFailures";
 
 type CreateAccountProps = {
   onSuccess: () => void;
@@ -36,6 +36,7 @@ export function CreateAccount({ onSuccess, onSignInNeeded, onLeave }: CreateAcco
     } catch (error) {
       if (error instanceof Error && error.message === ACCOUNT_WITHOUT_SIGN_IN) {
         form.resetForm();
+        if (isTooLate(error.cause)) return;
         ToastHelper.info(t("createAccount.signInNeeded"));
         return onSignInNeeded(email);
       }

@@ -65,6 +65,7 @@ export function SignInOrCreateAccountModal({
   useImperativeHandle(ref, () => ({
     open(wanted = "login", autoEnable = false) {
       setAutoEnable(autoEnable);
+      setNewEmail(undefined); // this may be another person
       if (isBiometric) return biometricSheet.current?.open();
       tabbedSheet.current?.open();
       showTab(tabs.findIndex(({ key }) => key === wanted));

@@ -10,7 +10,7 @@ import {
   setSecureItem,
   storage,
 } from "@storage";
-import { fireEvent, render, renderHook, screen, waitFor, within } from "@testing-library/react";
+import { act, fireEvent, render, renderHook, screen, waitFor, within } from "@testing-library/react";
 import { createRef } from "react";
 import Toast from "react-native-toast-message";
 import { AppProviders } from "../../../../scripts/jest/AppProviders";
@@ -147,7 +147,11 @@ test("an account whose owner could not be signed in is told to be there, and its
   expect(isOpen("Iniciar sesión")).toBe(true);
   expect(sandbox.world.people.byEmail(email)?.phone).toBe("55 1234 5678");
 
+  act(() => sheet.current?.open()); // this may be another person
+  await waitFor(() => expect(input("Correo electrónico").value).toBe(""));
+
   sandbox.faults.clear();
+  fireEvent.change(input("Correo electrónico"), { target: { value: email } });
   fireEvent.change(input("Contraseña"), { target: { value: ana.password } });
   fireEvent.keyDown(input("Contraseña"), { key: "Enter" });
   await waitFor(() => expect(onSignIn).toHaveBeenCalledTimes(1));

@@ -14,14 +14,19 @@ const events = [
 
 const tell = (key: string) => ToastHelper.error(i18n.t(key));
 
+/** Somebody else is signed in by now: nobody waits for this answer any more. */
+export const isTooLate = (error: unknown) => error instanceof Error && error.message === SIGNED_IN_MEANWHILE;
+
 /** No server has answered. */
 export const isNetworkFailure = (error: unknown) =>
-  isAxiosError(error) ? !error.response : !CombinedGraphQLErrors.is(error) && !ServerError.is(error);
+  isAxiosError(error)
+    ? !error.response
+    : !CombinedGraphQLErrors.is(error) && !ServerError.is(error) && !isTooLate(error);
 
 export const tellNetworkFailure = () => tell("Network request failed");
 
 export function tellSignInFailure(error: unknown) {
-  if (error instanceof Error && error.message === SIGNED_IN_MEANWHILE) return; // nobody waits for it any more
+  if (isTooLate(error)) return;
   if (isNetworkFailure(error)) return tellNetworkFailure();
 
   const errors = CombinedGraphQLErrors.is(error) ? error.errors : [];
