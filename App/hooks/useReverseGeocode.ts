@@ -1,13 +1,14 @@
 import { googleMap } from "@domain/clients/googleMap";
+import { judge } from "@lib/shapes";
 import type { MapPoint } from "@platform/MapView.types";
-import { type GeocodeAnswer, type MapAddress, mapGeocodeResponse } from "@store/answers/mapGeocodeResponse";
+import { geocodeAnswer, type MapAddress, mapGeocodeResponse } from "@store/answers/mapGeocodeResponse";
 import { queryOptions, useQuery } from "@tanstack/react-query";
 
 const NOTHING_YET: MapAddress = { results: [] };
 
 async function geocode(params: Record<string, string>) {
-  const { data } = await googleMap.get<GeocodeAnswer>("json", { params });
-  return mapGeocodeResponse(data);
+  const { data } = await googleMap.get("json", { params });
+  return mapGeocodeResponse(judge(data, geocodeAnswer));
 }
 
 export const placesOfAddress = (address: string) =>

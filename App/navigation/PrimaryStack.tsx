@@ -72,6 +72,7 @@ import { DeepLinkAction } from "./linking/DeepLinkAction";
 import { NotFoundScreen } from "./linking/NotFoundScreen";
 import { Routes } from "./RootNavigation";
 import type { RouteParams } from "./routeParams";
+import { inBoundary } from "./ScreenBoundary";
 import { creditLoginHeader } from "./stacks/creditLoginHeader";
 import { CreditTab } from "./tabs/CreditTab";
 import { MainTab } from "./tabs/MainTab";
@@ -110,6 +111,7 @@ export function PrimaryStack() {
 
   return (
     <Stack.Navigator
+      screenLayout={inBoundary}
       id={Routes.PrimaryNavigation}
       initialRouteName={Routes.Main}
       detachInactiveScreens={false}

@@ -1,3 +1,5 @@
+import { forgetAnswers } from "@domain/forgetAnswers";
+import i18n from "@locales/i18n";
 import { notifyCrashMonitor } from "@platform/notifyCrashMonitor";
 import { Colors, Fonts, Metrics } from "@themes";
 import * as SplashScreen from "expo-splash-screen";
@@ -5,9 +7,10 @@ import { Component, type PropsWithChildren } from "react";
 import { Text, View } from "react-native";
 import Svg, { Path } from "react-native-svg";
 import { ScreenMessage } from "../Components/Contents/ScreenMessage";
+import { Button } from "../Components/DesignSystem/Button/Button";
 import { hideStartMark } from "./hideStartMark";
 
-/** Replaces the app by a message after a screen failed to render, until the next start. */
+/** The last resort, for what fails outside the screens: a message in place of the app, and another try. */
 export class ProductErrorBoundary extends Component<PropsWithChildren, { hasError: boolean }> {
   override state = { hasError: false };
 
@@ -17,6 +20,7 @@ export class ProductErrorBoundary extends Component<PropsWithChildren, { hasErro
 
   override componentDidCatch(error: Error) {
     notifyCrashMonitor(error);
+    void forgetAnswers(); // one of them may be the cause, and would be it again at the next start
     // The app may have failed before there was anything to see.
     SplashScreen.hide();
     hideStartMark();
@@ -35,6 +39,12 @@ export class ProductErrorBoundary extends Component<PropsWithChildren, { hasErro
           </Svg>
           <Text style={[Fonts.style.regular, { color: Colors.gray }]}>ERROR</Text>
         </View>
+        <Button
+          title={i18n.t("retry", { defaultValue: "Reintentar" })}
+          variant="tertiary"
+          onPress={() => this.setState({ hasError: false })}
+          containerClassName="mt-6 px-8"
+        />
       </ScreenMessage>
     );
   }

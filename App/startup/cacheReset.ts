@@ -1,6 +1,5 @@
 import { getRemoteConfigValue } from "@config/remoteConfig";
-import { apolloClient } from "@domain/graphql/client";
-import { clearQueryCache } from "@domain/queryClient";
+import { forgetAnswers } from "@domain/forgetAnswers";
 import { AsyncStorageKeys, getAsyncStorageNumber, setAsyncStorageItem } from "@storage";
 
 /** Remote configuration can ask for fresh data, at most once in a while. */
@@ -11,8 +10,7 @@ export function shouldForceResetCache() {
   return !last || last + pause < Date.now();
 }
 
-/** Empties what servers told; the session stays. Screens in front ask anew, and show when that fails. */
 export async function resetCache() {
   setAsyncStorageItem(AsyncStorageKeys.lastForceClearCacheTimestamp, Date.now());
-  await Promise.allSettled([clearQueryCache({ refetch: true }), apolloClient.resetStore()]);
+  await forgetAnswers();
 }

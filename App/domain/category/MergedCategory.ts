@@ -1,18 +1,29 @@
-import type { ShopCategory } from "../clients/ocapi.types";
+import { flag, number, record, type Shaped, tableOf, text } from "@lib/shapes";
 
 /** What the content server says about a category; it may also add one of its own. */
-export type CmsCategory = Partial<Omit<ShopCategory, "categories">> & {
-  parentId?: string;
-  hide?: boolean;
-  local?: boolean;
-  useParentBanner?: boolean;
-  showImage?: boolean;
-  url?: string;
-  order?: number;
-};
+const cmsCategory = record(
+  {},
+  {
+    id: text,
+    name: text,
+    image: text,
+    parent_category_id: text,
+    c_showInMenu: flag,
+    c_alternativeDisplayName: text,
+    parentId: text,
+    hide: flag,
+    local: flag,
+    useParentBanner: flag,
+    showImage: flag,
+    url: text,
+    order: number,
+  },
+);
+export type CmsCategory = Shaped<typeof cmsCategory>;
 
 /** By the category's id, with "_" for each "." in it. */
-export type CmsCategories = Record<string, CmsCategory>;
+export const cmsCategories = tableOf(cmsCategory);
+export type CmsCategories = Shaped<typeof cmsCategories>;
 
 /** A category of the shop with the content server's changes, and its subcategories. */
 export type MergedCategory = CmsCategory & { categories: MergedCategory[] };

@@ -1,9 +1,10 @@
+import { judge } from "@lib/shapes";
 import { useQuery } from "@tanstack/react-query";
 import { ocapi } from "../clients/ocapi";
 import type { ShopCategory } from "../clients/ocapi.types";
 import { remote } from "../clients/remote";
 import { ROOT_CATEGORY_ID } from "./categoryTree";
-import type { CmsCategories } from "./MergedCategory";
+import { type CmsCategories, cmsCategories } from "./MergedCategory";
 
 const noCategories: ShopCategory[] = [];
 const noOverrides: CmsCategories = {};
@@ -31,7 +32,7 @@ export function useOcapiCategories() {
 export function useRemoteCategories() {
   const { data, isPending, refetch } = useQuery({
     queryKey: ["cmsCategories"],
-    queryFn: async () => (await remote.getCategories({ apiVersion: "v1" })) as CmsCategories | null,
+    queryFn: async () => judge(await remote.getCategories({ apiVersion: "v1" }), cmsCategories),
   });
-  return { data: data || noOverrides, isLoading: isPending, refetch };
+  return { data: data ?? noOverrides, isLoading: isPending, refetch };
 }

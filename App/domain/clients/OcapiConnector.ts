@@ -1,4 +1,5 @@
 import { basicAuthorization } from "@lib/basicAuthorization";
+import { anything, judge, listOf, number, record, type Shape } from "@lib/shapes";
 import axios, {
   type AxiosInstance,
   type AxiosRequestConfig,
@@ -6,18 +7,7 @@ import axios, {
   type InternalAxiosRequestConfig,
 } from "axios";
 import { getFirebaseServicePrefix } from "./getFirebaseServicePrefix";
-import type {
-  CustomerAddress,
-  ShopBasket,
-  ShopCategory,
-  ShopCustomer,
-  ShopList,
-  ShopOrder,
-  ShopPaymentInstrument,
-  ShopProduct,
-  ShopShippingMethod,
-  ShopStore,
-} from "./ocapi.types";
+import type { ShopCustomer, ShopProduct } from "./ocapi.types";
 import {
   type AddressRecord,
   addressBody,
@@ -31,6 +21,18 @@ import {
   giftCertificateBody,
   paymentMethod,
 } from "./ocapiBodies";
+import {
+  customerAddress,
+  productAnswer,
+  shippingMethods,
+  shopBasket,
+  shopCategory,
+  shopCustomer,
+  shopList,
+  shopOrder,
+  shopPaymentInstrument,
+  shopStore,
+} from "./ocapiShapes";
 
 export type OcapiConnectorOptions = {
   baseURL?: string;
@@ -118,12 +120,17 @@ export class OcapiConnector {
   getServicePrefix = (url: string, apiVersion?: string) =>
     `${apiVersion ? `/${apiVersion}` : ""}/ocapi-${getFirebaseServicePrefix(url)}`;
 
-  private async read<Answer = unknown>(url: string, params?: Fields) {
-    return (await this.get<Answer>(url, { params })).data;
+  private async read(url: string, params?: Fields) {
+    return (await this.get(url, { params })).data;
   }
-  private async send<Answer = ShopBasket>(method: Method, url: string, data?: unknown) {
-    return (await this.request<Answer>(url, { method, data })).data;
+  private async ask<Answer>(shape: Shape<Answer>, url: string, params?: Fields) {
+    return judge(await this.read(url, params), shape);
   }
+  private async change<Answer>(shape: Shape<Answer>, method: Method, url: string, data?: unknown) {
+    return judge((await this.request(url, { method, data })).data, shape);
+  }
+  /** A change of a basket. */
+  private send = (method: Method, url: string, data?: unknown) => this.change(shopBasket, method, url, data);
 
   // The token
 
@@ -146,14 +153,14 @@ export class OcapiConnector {
   }
   async currentUser() {
     if (!this.hasToken()) return null;
-    return this.send<ShopCustomer>("POST", "/customers/auth", { type: "refresh" }).catch(() => null);
+    return this.change(shopCustomer, "POST", "/customers/auth", { type: "refresh" }).catch(() => null);
   }
 
   private async authenticate(type: "credentials" | "guest" | "refresh", headers?: Record<string, string>) {
-    const answer = await this.post<ShopCustomer>("/customers/auth", { type }, { headers });
+    const answer = await this.post("/customers/auth", { type }, { headers });
     const token = answer.headers.authorization as string | undefined;
     this.setToken(token);
-    return { token, data: answer.data };
+    return { token, data: judge(answer.data, shopCustomer) };
   }
 
   /**
@@ -169,46 +176,49 @@ export class OcapiConnector {
   // Customers
 
   register = (record: { password: string; customer: Partial<ShopCustomer> }) =>
-    this.send<ShopCustomer>("POST", "/customers", record);
-  getCustomer = (customerId: string) => this.read<ShopCustomer>(path`/customers/${customerId}`);
+    this.change(shopCustomer, "POST", "/customers", record);
+  getCustomer = (customerId: string) => this.ask(shopCustomer, path`/customers/${customerId}`);
   updateCustomer = ({ customer_id, ...changes }: Id<"customer_id"> & Fields) =>
-    this.send<ShopCustomer>("PATCH", path`/customers/${customer_id}`, changes);
+    this.change(shopCustomer, "PATCH", path`/customers/${customer_id}`, changes);
   resetPassword = (record: { customerId?: string } & Fields) =>
     record.customerId === undefined
-      ? this.send<unknown>("POST", "/customers/password_reset", record)
-      : this.send<unknown>("POST", path`/customers/${record.customerId}/password_reset`);
+      ? this.change(anything, "POST", "/customers/password_reset", record)
+      : this.change(anything, "POST", path`/customers/${record.customerId}/password_reset`);
   getCustomerOrderHistory = ({ customerId, ...query }: Id<"customerId"> & Fields) =>
-    this.read<ShopList<ShopOrder>>(path`/customers/${customerId}/orders`, query);
+    this.ask(shopList(shopOrder), path`/customers/${customerId}/orders`, query);
 
   getCustomerAddresses = (it: Id<"customerId"> & { start: number; count: number }) =>
-    this.read<ShopList<CustomerAddress>>(
+    this.ask(
+      shopList(customerAddress),
       path`/customers/${it.customerId}/addresses?start=${it.start}&count=${it.count}`,
     );
   postCustomerAddress = (it: Id<"customerId"> & { addressLabel: string } & CustomerAddressRecord) =>
-    this.send<CustomerAddress>("POST", path`/customers/${it.customerId}/addresses`, {
+    this.change(customerAddress, "POST", path`/customers/${it.customerId}/addresses`, {
       address_id: it.addressLabel,
       ...customerAddressBody(it),
     });
   patchCustomerAddress = (it: Id<"customerId" | "addressName"> & CustomerAddressRecord) =>
-    this.send<CustomerAddress>(
+    this.change(
+      customerAddress,
       "PATCH",
       path`/customers/${it.customerId}/addresses/${it.addressName}`,
       customerAddressBody(it),
     );
   deleteCustomerAddress = (it: Id<"customerId" | "addressName">) =>
-    this.send<unknown>("DELETE", path`/customers/${it.customerId}/addresses/${it.addressName}`);
+    this.change(anything, "DELETE", path`/customers/${it.customerId}/addresses/${it.addressName}`);
 
   getCustomerPaymentInstrument = (customerId: string, query?: Fields) =>
-    this.read<ShopList<ShopPaymentInstrument>>(path`/customers/${customerId}/payment_instruments`, query);
+    this.ask(shopList(shopPaymentInstrument), path`/customers/${customerId}/payment_instruments`, query);
   savePaymentInstrument = ({ customerId, data }: Id<"customerId"> & Document<"data">) =>
-    this.send<ShopPaymentInstrument>("POST", path`/customers/${customerId}/payment_instruments`, data);
+    this.change(shopPaymentInstrument, "POST", path`/customers/${customerId}/payment_instruments`, data);
   savePaymentIstrument = this.savePaymentInstrument;
   addCustomerPaymentInstrument = this.savePaymentInstrument;
   /** Kept for later payments, so without its security code. */
   postCreditCard = ({ customerId, ...card }: Id<"customerId"> & Omit<CardPaymentRecord, "amount" | "cvv">) =>
     this.savePaymentInstrument({ customerId, data: cardPaymentBody({ ...card, cvv: undefined }) });
   deleteCustomerPaymentInstrument = (it: Id<"customerId" | "paymentInstrumentId">) =>
-    this.send<unknown>(
+    this.change(
+      anything,
       "DELETE",
       path`/customers/${it.customerId}/payment_instruments/${it.paymentInstrumentId}`,
     );
@@ -217,7 +227,7 @@ export class OcapiConnector {
 
   /** One product for an id, a list for "(a,b)". */
   productDetails = <Answer = ShopProduct>(ids: string, query?: Fields) =>
-    this.read<Answer>(`/products/${idList(ids)}`, query);
+    this.ask(productAnswer as Shape<Answer>, `/products/${idList(ids)}`, query);
   productSearch = (query?: Fields) => this.read("/product_search", query);
   productImages = (id: string, query?: Fields) => this.read(path`/products/${id}/images`, query);
   productRecommendations = (id: string, query?: Fields) =>
@@ -229,19 +239,19 @@ export class OcapiConnector {
     this.read(path`/product_lists/${listId}/items/${itemId}`, query);
 
   getCategories = ({ levels }: { levels: number }) =>
-    this.read<ShopCategory>(path`/categories/root?levels=${levels}`);
+    this.ask(shopCategory, path`/categories/root?levels=${levels}`);
   getMultipleCategories = ({ ids, ...query }: { ids?: string[] } & Fields) =>
-    this.read<ShopList<ShopCategory>>(`/categories/${several(ids)}`, query);
+    this.ask(shopList(shopCategory), `/categories/${several(ids)}`, query);
   getCategory = ({ id, ...query }: Id<"id"> & Fields) =>
-    this.read<ShopCategory>(path`/categories/${id}`, query);
+    this.ask(shopCategory, path`/categories/${id}`, query);
 
   getMultipleContents = ({ ids, locale }: { ids?: string[]; locale?: string }) =>
     this.read(`/content/${several(ids)}`, { locale });
   getContent = ({ id, locale }: { id: string; locale?: string }) =>
     this.read(path`/content/${id}`, { locale });
 
-  getStores = (query?: Fields) => this.read<ShopList<ShopStore>>("/stores", query);
-  getStoreDetail = (id: string) => this.read<ShopStore>(path`/stores/${id}`);
+  getStores = (query?: Fields) => this.ask(shopList(shopStore), "/stores", query);
+  getStoreDetail = (id: string) => this.ask(shopStore, path`/stores/${id}`);
 
   // The bag
 
@@ -249,8 +259,11 @@ export class OcapiConnector {
   postCreateBagFromRef = ({ basketId, customerId }: Id<"basketId" | "customerId">) =>
     this.send("POST", "/baskets/reference", { basket_id: basketId, customer_id: customerId });
   getAllCustomerBags = ({ customerId }: Id<"customerId">) =>
-    this.read<{ baskets?: ShopBasket[]; total?: number }>(path`/customers/${customerId}/baskets`);
-  getBag = ({ basketId }: Id<"basketId">) => this.read<ShopBasket>(path`/baskets/${basketId}`);
+    this.ask(
+      record({}, { baskets: listOf(shopBasket), total: number }),
+      path`/customers/${customerId}/baskets`,
+    );
+  getBag = ({ basketId }: Id<"basketId">) => this.ask(shopBasket, path`/baskets/${basketId}`);
 
   postAddToBag = (it: Id<"basketId" | "productId"> & { quantity: number }) =>
     this.send("POST", path`/baskets/${it.basketId}/items`, [
@@ -323,7 +336,7 @@ export class OcapiConnector {
     });
 
   postGiftCertificate = ({ code }: Id<"code">) =>
-    this.send<unknown>("POST", "/gift_certificate", { gift_certificate_code: code });
+    this.change(anything, "POST", "/gift_certificate", { gift_certificate_code: code });
   postGiftCertificateToBag = (it: Id<"basketId"> & GiftCertificateRecord) =>
     this.send("POST", path`/baskets/${it.basketId}/gift_certificate_items`, giftCertificateBody(it));
   patchGiftCertificateToBag = (it: Id<"basketId" | "giftCertificateItemId"> & GiftCertificateRecord) =>
@@ -340,10 +353,10 @@ export class OcapiConnector {
   createBasket = (it?: { basket?: unknown }) => this.send("POST", "/baskets", it?.basket);
   createBasketFromReference = (it: Document<"basket_reference">) =>
     this.send("POST", "/baskets/reference", it.basket_reference);
-  getBasket = (it: Id<"basket_id">) => this.read<ShopBasket>(path`/baskets/${it.basket_id}`);
+  getBasket = (it: Id<"basket_id">) => this.ask(shopBasket, path`/baskets/${it.basket_id}`);
   patchBasket = (it: Id<"basket_id"> & Document<"basket">) =>
     this.send("PATCH", path`/baskets/${it.basket_id}`, it.basket);
-  deleteBasket = (it: Id<"basket_id">) => this.send<unknown>("DELETE", path`/baskets/${it.basket_id}`);
+  deleteBasket = (it: Id<"basket_id">) => this.change(anything, "DELETE", path`/baskets/${it.basket_id}`);
   markBasketAsAgent = (it: Id<"basket_id">) => this.send("PUT", path`/baskets/${it.basket_id}/agent`);
   putBasketAsStoreFront = ({ basket_id, ...rest }: Id<"basket_id"> & Fields) =>
     this.send("PUT", path`/baskets/${basket_id}/storefront`, rest);
@@ -377,9 +390,10 @@ export class OcapiConnector {
     this.send("DELETE", path`/baskets/${it.basket_id}/gift_certificates/${it.gift_certificate_item_id}`);
 
   getBasketNotes = (it: Id<"basket_id">) => this.read(path`/baskets/${it.basket_id}/notes`);
-  addBasketNote = (it: Id<"basket_id">) => this.send<unknown>("POST", path`/baskets/${it.basket_id}/notes`);
+  addBasketNote = (it: Id<"basket_id">) =>
+    this.change(anything, "POST", path`/baskets/${it.basket_id}/notes`);
   deleteBasketNote = (it: Id<"basket_id" | "note_id">) =>
-    this.send<unknown>("DELETE", path`/baskets/${it.basket_id}/notes/${it.note_id}`);
+    this.change(anything, "DELETE", path`/baskets/${it.basket_id}/notes/${it.note_id}`);
 
   getBasketPaymentMethods = (it: Id<"basket_id">) =>
     this.read(path`/baskets/${it.basket_id}/payment_methods`);
@@ -451,21 +465,20 @@ export class OcapiConnector {
       it.shipping_method,
     );
   getBasketShipmentShippingMethods = (it: Id<"basket_id" | "shipment_id">) =>
-    this.read<{ applicable_shipping_methods?: ShopShippingMethod[]; default_shipping_method_id?: string }>(
-      path`/baskets/${it.basket_id}/shipments/${it.shipment_id}/shipping_methods`,
-    );
+    this.ask(shippingMethods, path`/baskets/${it.basket_id}/shipments/${it.shipment_id}/shipping_methods`);
 
   // Orders
 
   postCreateOrder = ({ basketId }: Id<"basketId">) =>
-    this.send<ShopOrder>("POST", "/orders", { basket_id: basketId });
-  getOrder = ({ orderNumber }: Id<"orderNumber">) => this.read<ShopOrder>(path`/orders/${orderNumber}`);
+    this.change(shopOrder, "POST", "/orders", { basket_id: basketId });
+  getOrder = ({ orderNumber }: Id<"orderNumber">) => this.ask(shopOrder, path`/orders/${orderNumber}`);
   patchOrderPaymentInstrument = (
     it: Id<"orderNumber" | "orderPaymentInstrumentId" | "customerPaymentInstrumentId" | "cvv"> & {
       amount?: number;
     },
   ) =>
-    this.send<ShopOrder>(
+    this.change(
+      shopOrder,
       "PATCH",
       path`/orders/${it.orderNumber}/payment_instruments/${it.orderPaymentInstrumentId}`,
       {
@@ -479,15 +492,17 @@ export class OcapiConnector {
     orderPaymentInstrumentId,
     ...payment
   }: Id<"orderNumber" | "orderPaymentInstrumentId"> & Omit<CardPaymentRecord, "customParams">) =>
-    this.send<ShopOrder>(
+    this.change(
+      shopOrder,
       "PATCH",
       path`/orders/${orderNumber}/payment_instruments/${orderPaymentInstrumentId}`,
       cardPaymentBody(payment),
     );
   addOrderPaymentInstrument = (it: Id<"order_no"> & Document<"payment_instrument">) =>
-    this.send<ShopOrder>("POST", path`/orders/${it.order_no}/payment_instruments`, it.payment_instrument);
+    this.change(shopOrder, "POST", path`/orders/${it.order_no}/payment_instruments`, it.payment_instrument);
   deleteOrderPaymentInstrument = (it: Id<"order_no" | "payment_instrument_id">) =>
-    this.send<ShopOrder>(
+    this.change(
+      shopOrder,
       "DELETE",
       path`/orders/${it.order_no}/payment_instruments/${it.payment_instrument_id}`,
     );

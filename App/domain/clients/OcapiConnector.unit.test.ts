@@ -2,7 +2,7 @@ import { OcapiConnector, type OcapiConnectorOptions } from "./OcapiConnector";
 
 type Sent = { method: string; path: string; body: unknown; token: string | null };
 
-/** A connector whose requests are listed and answered with `{}`. */
+/** A connector whose requests are listed and answered with a document of any kind. */
 function connect(options: Partial<OcapiConnectorOptions> = { appId: "app" }) {
   const sent: Sent[] = [];
   globalThis.fetch = async (input, init) => {
@@ -14,7 +14,7 @@ function connect(options: Partial<OcapiConnectorOptions> = { appId: "app" }) {
       body: body && JSON.parse(body),
       token: request.headers.get("authorization"),
     });
-    return new Response("{}");
+    return Response.json({ id: "1", customer_id: "42", basket_id: "B1", order_no: "7" });
   };
   return { ocapi: new OcapiConnector({ baseURL: "https://proxy.test/api/", ...options }), sent };
 }

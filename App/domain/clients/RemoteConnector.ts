@@ -1,4 +1,16 @@
 import { takingTurns } from "@lib/promises";
+import {
+  anything,
+  flag,
+  judge,
+  number,
+  record,
+  type Shape,
+  type Shaped,
+  tableOf,
+  text,
+  textOrNone,
+} from "@lib/shapes";
 import axios, { type AxiosError, type AxiosInstance, type AxiosResponse } from "axios";
 
 export type RemoteConnectorOptions = {
@@ -35,18 +47,15 @@ type StartupRequest = {
 };
 
 /** The values are JSON documents. */
-export type RemoteScreen = { config?: Record<string, { value?: string } | undefined> };
+const screen = record({}, { config: tableOf(record({}, { value: text })) });
+export type RemoteScreen = Shaped<typeof screen>;
 
-export type RemoteContent = {
-  /** Absent when nobody wrote the page. */
-  id?: string;
-  name?: string;
-  code?: string;
-  external?: boolean;
-  url?: string;
-};
+/** A page; without an id nobody wrote it. */
+const content = record({}, { id: text, name: text, code: text, external: flag, url: text });
+export type RemoteContent = Shaped<typeof content>;
 
-export type RemoteComponentCode = { code: string; revision: number; signature: string };
+const component = record({ code: textOrNone }, { revision: number, signature: text });
+export type RemoteComponentCode = Shaped<typeof component>;
 
 /** The content server: settings, screens, delivered components, banners and pages. */
 export class RemoteConnector {
@@ -62,27 +71,27 @@ export class RemoteConnector {
   }
 
   getConfig({ apiVersion }: Versioned = {}) {
-    return this.get("/remote-config", apiVersion);
+    return this.get(anything, "/remote-config", apiVersion);
   }
 
   getComponent({ apiVersion, ...params }: Versioned & { path: string; version?: string; platform: string }) {
-    return this.get<RemoteComponentCode>("/remote-component", apiVersion, params);
+    return this.get(component, "/remote-component", apiVersion, params);
   }
 
   getScreen({ apiVersion, ...params }: Versioned & { name: string; version?: string; platform: string }) {
-    return this.get<RemoteScreen>("/remote-screen", apiVersion, params);
+    return this.get(screen, "/remote-screen", apiVersion, params);
   }
 
   getCategories({ apiVersion }: Versioned = {}) {
-    return this.get("/remote-categories", apiVersion);
+    return this.get(anything, "/remote-categories", apiVersion);
   }
 
   getBanners({ mode, apiVersion, ...params }: BannersRequest) {
-    return this.get(`/${mode}-banners`, apiVersion, params);
+    return this.get(anything, `/${mode}-banners`, apiVersion, params);
   }
 
   getContent({ apiVersion, slug }: Versioned & { slug: string }) {
-    return this.get<RemoteContent>("/remote-content", apiVersion, { slug });
+    return this.get(content, "/remote-content", apiVersion, { slug });
   }
 
   /** All that the app shows from here, in waves: the first screen's own requests must get through. */
@@ -113,9 +122,9 @@ export class RemoteConnector {
     };
   }
 
-  private async get<Answer = unknown>(path: string, apiVersion?: string, params?: object) {
-    const { data } = await this.client.get<Answer>(apiVersion ? `/${apiVersion}${path}` : path, { params });
-    return data;
+  private async get<Answer>(shape: Shape<Answer>, path: string, apiVersion?: string, params?: object) {
+    const { data } = await this.client.get(apiVersion ? `/${apiVersion}${path}` : path, { params });
+    return judge(data || {}, shape); // an empty body tells of nothing
   }
 }
 

@@ -1,6 +1,7 @@
+import { listOf, number, record, type Shape, type Shaped, tableOf, text } from "@lib/shapes";
 import { pictureBody } from "@platform/pictureBody";
 import axios, { type AxiosInstance, type AxiosResponse } from "axios";
-import { mapProductsFromSyte, type OfferProduct, type ProductFeed } from "./mapProductsFromSyte";
+import { mapProductsFromSyte, type OfferProduct } from "./mapProductsFromSyte";
 import { offerRefinements } from "./offerRefinements";
 
 export type SyteConnectorOptions = {
@@ -10,17 +11,27 @@ export type SyteConnectorOptions = {
   timeout?: number;
 };
 
-/** A thing found on a picture: the address of its product feed, and its place in shares of the picture's size. */
-export type VisualSearchOffer = {
-  offers: string;
-  center: [number, number];
-  b0: [number, number];
-  b1: [number, number];
+const point: Shape<[number, number]> = (value) => {
+  const [x, y] = listOf(number)(value) ?? [];
+  return x === undefined || y === undefined ? undefined : [x, y];
 };
 
-export type Recommendations = {
-  results?: { original_data: Record<string, string | undefined>; sale_badge?: string }[];
-};
+/** A thing found on a picture: the address of its product feed, and its place in shares of the picture's size. */
+const offer = record({ offers: text, center: point, b0: point, b1: point });
+export type VisualSearchOffer = Shaped<typeof offer>;
+
+export const recommendations = record(
+  {},
+  {
+    results: listOf(
+      record(
+        { original_data: tableOf(text) as Shape<Record<string, string | undefined>> },
+        { sale_badge: text },
+      ),
+    ),
+  },
+);
+export type Recommendations = Shaped<typeof recommendations>;
 
 const SORRY = "Sorry, an error occurred. Please try again later";
 
@@ -77,15 +88,15 @@ export class SyteConnector {
 
   /** The first field of the answer holds what was found, whatever its name. */
   getOffersByUrl({ data }: { data?: unknown }): VisualSearchOffer[] {
-    const found = Object.values(data ?? {})[0];
-    if (Array.isArray(found) && found[0]?.offers) return found;
+    const found = listOf(offer)(Object.values(data ?? {})[0]);
+    if (found?.length) return found;
     throw SORRY;
   }
 
   async getProductsFromOffers(offers: VisualSearchOffer[]) {
     const products: OfferProduct[] = [];
     for (const { offers: address } of offers) {
-      const feed = await axios.get<ProductFeed>(address, { timeout: 30_000 }).catch(() => undefined);
+      const feed = await axios.get(address, { timeout: 30_000 }).catch(() => undefined);
       if (feed) products.push(...mapProductsFromSyte(feed));
     }
     return this.filterDataByIdWithoutDuplicates(products);

@@ -59,7 +59,6 @@ test("a feed's item becomes a product whose price texts tell its prices", () => 
   expect(product?.prices.sales).toMatchObject({ value: 80, formatted: "$80.00" });
   expect(product?.images).toEqual([{ imageType: "main", imageSize: "medium", link: "https://a.test/1.png" }]);
   expect(product?.promotions[0]?.id).toBe("envio-gratis");
-  expect(() => productsOf({ syte_colors: undefined })).toThrow();
 });
 
 const valuesOf = (products: OfferProduct[], attribute: string) =>

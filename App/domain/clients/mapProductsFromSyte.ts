@@ -1,37 +1,45 @@
+import { flag, json, judge, listOf, number, record, type Shaped, text, textOrNone } from "@lib/shapes";
 import { ImageSize, ImageType, PromotionClass } from "../graphql/operations.generated";
 
-type FeedItem = {
-  id: string;
-  brand?: string;
-  imageUrl?: string;
-  price?: string;
-  originalPrice?: string;
-  floatPrice?: number;
-  floatOriginalPrice?: number;
-  /** JSON texts, as the fields of `original_data` that are no plain texts. */
-  syte_colors: string;
-  syte_sizes: string;
-  original_data: {
-    title?: string;
-    gender?: string;
-    availability?: string;
-    image_link?: string;
-    price?: string;
-    sale_price?: string;
-    promotion_id: string;
-    syte_images_to_ctl: string;
-    syte_on_sale: string;
-  };
-};
-
-export type ProductFeed = { data?: { ads?: FeedItem[]; currency_tla?: string } };
+/** Some texts hold JSON. */
+const feedItem = record(
+  {
+    id: text,
+    original_data: record(
+      { promotion_id: textOrNone },
+      {
+        title: text,
+        gender: text,
+        availability: text,
+        image_link: text,
+        price: text,
+        sale_price: text,
+        syte_images_to_ctl: json(listOf(text)),
+        syte_on_sale: json(flag),
+      },
+    ),
+  },
+  {
+    brand: text,
+    imageUrl: text,
+    price: text,
+    originalPrice: text,
+    floatPrice: number,
+    floatOriginalPrice: number,
+    syte_colors: json(listOf(text)),
+    syte_sizes: json(listOf(text)),
+  },
+);
+const productFeed = record({}, { data: record({}, { ads: listOf(feedItem), currency_tla: text }) });
 export type OfferProduct = ReturnType<typeof productOf>;
 
-/** Products of a visual-search feed in the shape of the product search's hits. One bad item fails the feed. */
-export const mapProductsFromSyte = ({ data: feed }: { data: ProductFeed }): OfferProduct[] =>
-  (feed.data?.ads ?? []).map((item) => productOf(item, feed.data?.currency_tla));
+/** Products of a visual-search feed in the shape of the product search's hits. */
+export function mapProductsFromSyte({ data: answer }: { data: unknown }): OfferProduct[] {
+  const { ads = [], currency_tla } = judge(answer, productFeed).data ?? {};
+  return ads.map((item) => productOf(item, currency_tla));
+}
 
-function productOf(item: FeedItem, currency?: string) {
+function productOf(item: Shaped<typeof feedItem>, currency?: string) {
   const { original_data: original } = item;
   const image = (link?: string) => ({ imageType: ImageType.Main, imageSize: ImageSize.Medium, link });
   const choice = (name: string) => ({
@@ -45,10 +53,10 @@ function productOf(item: FeedItem, currency?: string) {
   return {
     availability: { ats: 1, isPerpetual: false, messages: [], type: original.availability },
     brandName: item.brand,
-    colors: listOf(item.syte_colors)?.map((name) => ({ ...choice(name), images: [], url: "" })) ?? [],
+    colors: item.syte_colors?.map((name) => ({ ...choice(name), images: [], url: "" })) ?? [],
     currency,
-    images: listOf(original.syte_images_to_ctl)?.map(image) ?? [image(item.imageUrl || original.image_link)],
-    orderable: JSON.parse(original.syte_on_sale) as boolean,
+    images: original.syte_images_to_ctl?.map(image) ?? [image(item.imageUrl || original.image_link)],
+    orderable: original.syte_on_sale ?? false,
     prices: {
       list: {
         currency: currency ?? "",
@@ -77,8 +85,6 @@ function productOf(item: FeedItem, currency?: string) {
     })),
     variationAttributes: [],
     gender: original.gender,
-    sizes: listOf(item.syte_sizes)?.map(choice) ?? [],
+    sizes: item.syte_sizes?.map(choice) ?? [],
   };
 }
-
-const listOf = (json: string) => JSON.parse(json) as string[] | null;

@@ -1,5 +1,6 @@
 import AppConfig from "@config/appConfig";
 import { isTablet } from "@lib/isTablet";
+import { flag, judge, listOf, number, record, type Shaped, text, textOrNone } from "@lib/shapes";
 import { type PreviewRecord, useAppetize } from "@storage";
 import { useQuery } from "@tanstack/react-query";
 import { Platform } from "react-native";
@@ -7,33 +8,41 @@ import { remote } from "../clients/remote";
 import { queryClient } from "../queryClient";
 
 /** When a banner shows, both ends included, in milliseconds since 1970. */
-type BannerSchedule = { startDate: number; endDate: number; slot?: number };
+const schedule = record({ startDate: number, endDate: number }, { slot: number });
 
-export type BannerVariant = {
-  image?: string;
-  /** The picture's own size, so that its place is there before it is. */
-  imageWidth?: number;
-  imageHeight?: number;
-  video?: string;
-  /** A delivered component in place of a picture. */
-  code?: string;
-  revision?: number;
-  signature?: string;
-  url?: string;
-  addBottomMargin?: boolean;
-};
+const variant = record(
+  {},
+  {
+    image: text,
+    /** The picture's own size, so that its place is there before it is. */
+    imageWidth: number,
+    imageHeight: number,
+    video: text,
+    /** A delivered component in place of a picture. */
+    code: text,
+    revision: number,
+    signature: text,
+    url: text,
+    addBottomMargin: flag,
+  },
+);
+export type BannerVariant = Shaped<typeof variant>;
 
-export type CmsBanner = {
-  id: string;
-  name: string;
-  /** "*" is everywhere. */
-  location: string;
-  schedules?: BannerSchedule[];
-  /** Only the first is shown. */
-  variants?: BannerVariant[];
-  order?: number;
-  updatedAt?: unknown;
-};
+const banner = record(
+  {
+    id: text,
+    name: textOrNone,
+    /** "*" is everywhere. */
+    location: text,
+  },
+  {
+    schedules: listOf(schedule),
+    /** Only the first is shown. */
+    variants: listOf(variant),
+    order: number,
+  },
+);
+export type CmsBanner = Shaped<typeof banner> & { updatedAt?: unknown };
 
 export const bannerDevice = Platform.OS === "android" ? "android" : isTablet ? "ipad" : "iphone";
 
@@ -52,9 +61,7 @@ export function makeGetBannersQuery(preview?: PreviewRecord) {
 }
 
 export async function fetchBanners(preview?: PreviewRecord) {
-  const answer = await remote.getBanners(makeGetBannersQuery(preview));
-  if (!Array.isArray(answer)) throw new Error("Invalid api response");
-  return inOrder(answer as CmsBanner[]);
+  return inOrder(judge(await remote.getBanners(makeGetBannersQuery(preview)), listOf(banner)));
 }
 
 const inOrder = (banners: CmsBanner[]) =>

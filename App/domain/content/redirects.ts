@@ -1,12 +1,14 @@
+import { number, record, type Shaped, tableOf, text } from "@lib/shapes";
 import type { RemoteScreen } from "../clients/RemoteConnector";
 import { getValueFromRemoteScreen, useGetRemoteScreenWithoutReduxQuery } from "./remoteScreens";
 
 /** Category pages of the storefront, by their whole address. */
-export type Redirects = Record<string, { categoryId: string; level: number; title: string } | undefined>;
+const redirects = tableOf(record({ categoryId: text, level: number, title: text }));
+export type Redirects = Partial<Shaped<typeof redirects>>;
 
 /** For links, which read the "Redirects" screen from the query cache. */
-export const getRedirects = (screen: RemoteScreen | undefined) =>
-  getValueFromRemoteScreen<Redirects>("categories", screen) ?? {};
+export const getRedirects = (screen: RemoteScreen | undefined): Redirects =>
+  getValueFromRemoteScreen("categories", screen, redirects) ?? {};
 
 export function useRedirectsScreenRemote(screenName = "Redirects") {
   const { data, isLoading } = useGetRemoteScreenWithoutReduxQuery({ screenName });

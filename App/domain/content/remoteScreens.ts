@@ -1,4 +1,5 @@
 import { getEnvironmentValues } from "@config/appConfig";
+import { anything, json, type Shape } from "@lib/shapes";
 import { queryOptions, useMutation, useQuery } from "@tanstack/react-query";
 import { Platform } from "react-native";
 import type { RemoteScreen } from "../clients/RemoteConnector";
@@ -31,16 +32,11 @@ export const useGetRemoteScreenWithoutReduxQuery = useGetRemoteScreenQuery;
 /** Fetches a screen on demand, past the cache. */
 export const useGetRemoteScreenMutation = () => useMutation({ mutationFn: loadScreen });
 
-/** A field's value; null when it isn't configured or can't be read. */
+/** A field's value, which people write by hand; null when it isn't configured or can't be read. */
 export function getValueFromRemoteScreen<Value = unknown>(
   fieldName: string,
   screen: RemoteScreen | undefined,
+  shape = anything as Shape<Value>,
 ): Value | null {
-  const text = screen?.config?.[fieldName]?.value;
-  if (!text) return null;
-  try {
-    return JSON.parse(text);
-  } catch {
-    return null;
-  }
+  return json(shape)(screen?.config?.[fieldName]?.value) ?? null;
 }

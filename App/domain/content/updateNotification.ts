@@ -1,29 +1,30 @@
+import { listOf, record, type Shape, type Shaped, text, textOrNone } from "@lib/shapes";
 import i18n from "@locales/i18n";
-import type { IconName } from "@themes/Icons";
+import { type IconName, Icons } from "@themes/Icons";
 import { getValueFromRemoteScreen, useGetRemoteScreenWithoutReduxQuery } from "./remoteScreens";
 
-export type ReleaseNote = {
-  iconName: IconName;
-  /** Translation keys. */
-  title: string;
-  description: string;
-};
+const iconName: Shape<IconName> = (value) =>
+  typeof value === "string" && Object.hasOwn(Icons, value) ? (value as IconName) : undefined;
 
-export type VersionDetails = {
-  /** The version as the app store writes it. */
-  id: string;
-  showStartDateTime?: string;
-  showEndDateTime?: string;
-  releaseNotes?: ReleaseNote[];
-};
+/** `title` and `description` are translation keys. */
+const releaseNote = record({ iconName, title: text, description: textOrNone });
+export type ReleaseNote = Shaped<typeof releaseNote>;
 
-export type UpdateNotificationConfiguration = { logo?: string; versions?: VersionDetails[] };
+/** `id` is the version as the app store writes it. */
+const versionDetails = record(
+  { id: text },
+  { showStartDateTime: text, showEndDateTime: text, releaseNotes: listOf(releaseNote) },
+);
+export type VersionDetails = Shaped<typeof versionDetails>;
+
+const configuration = record({}, { logo: text, versions: listOf(versionDetails) });
+export type UpdateNotificationConfiguration = Shaped<typeof configuration>;
 
 export function useUpdateNotificationScreenRemote() {
   const query = useGetRemoteScreenWithoutReduxQuery({ screenName: "UpdateNotification" });
   return {
     ...query,
-    configuration: getValueFromRemoteScreen<UpdateNotificationConfiguration>("configuration", query.data),
+    configuration: getValueFromRemoteScreen("configuration", query.data, configuration),
   };
 }
 

@@ -1,11 +1,13 @@
 import AppConfig from "@config/appConfig";
+import { record, type Shaped, tableOf, text } from "@lib/shapes";
 import i18n from "@locales/i18n";
 import { localTranslations } from "@locales/localTranslations";
 import { AsyncStorageKeys, setAsyncStorageItem } from "@storage";
 import { Platform } from "react-native";
 import { remote } from "../clients/remote";
 
-type Resources = Record<string, Record<string, string>>;
+const texts = record({ resources: tableOf(tableOf(text)) });
+type Resources = Shaped<typeof texts>["resources"];
 
 /** Read only when needed: the tables are large. */
 const shipped = (): Resources => localTranslations.resources;
@@ -34,5 +36,5 @@ async function loadResources(): Promise<Resources> {
   });
   const field = config?.Localization;
   if (!field) throw new Error("The content server sent no texts.");
-  return JSON.parse(field.value || "{}").resources ?? {};
+  return texts(JSON.parse(field.value || "{}"))?.resources ?? {};
 }

@@ -8,6 +8,7 @@ import { fetchWithTimeout } from "@platform/fetchWithTimeout";
 import { sha256 } from "js-sha256";
 import { currentCustomer, openedBearer, storedBearer } from "../clients/bearer";
 import { apolloCache } from "./cache";
+import { judgingLink } from "./judgingLink";
 import { renewalLink } from "./renewalLink";
 
 export { apolloCache } from "./cache";
@@ -68,6 +69,7 @@ export const apolloClient = new ApolloClient({
     authorization,
     timeLimit,
     ...(AppConfig.useLocalGraphQL ? [] : [shortened]),
+    judgingLink,
     http,
   ]),
 });

@@ -85,7 +85,8 @@ async function fetchPage(params: ProductSearchParams, offset: number): Promise<P
   });
   trace?.then((running) => running.stop());
   trace = undefined;
-  return data ?? null;
+  if (!data?.productSearch) throw new Error("The search has no answer");
+  return data;
 }
 
 /** What the whole search has comes from its last page, which is the newest. */

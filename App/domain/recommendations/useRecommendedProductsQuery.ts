@@ -1,4 +1,6 @@
+import { judge } from "@lib/shapes";
 import { useQuery } from "@tanstack/react-query";
+import { recommendations } from "../clients/SyteConnector";
 import { syte } from "../clients/syte";
 
 /** What the shop recommends on this device. Other seeds alone don't ask anew: they count once the answer is old. */
@@ -7,7 +9,7 @@ export const useRecommendedProductsQuery = (sessionSkus: string[], userId: strin
     queryKey: ["recommendedProducts", userId],
     async queryFn() {
       const { status, data } = await syte.getRecommendations({ sessionSkus, userId });
-      return (status === 200 && data.results) || null;
+      return (status === 200 && judge(data, recommendations).results) || null;
     },
     enabled: Boolean(userId) && sessionSkus.length > 0,
   });

@@ -1,24 +1,28 @@
 import AppConfig from "@config/appConfig";
+import { judge, listOf, record, text } from "@lib/shapes";
 import { useQuery } from "@tanstack/react-query";
 import { sfccClient } from "../clients/sfccClient";
 
-type SearchSuggestions = {
-  brandSuggestions?: { suggestedPhrases?: { phrase: string }[] };
-  categorySuggestions?: { categories?: CategorySuggestion[] };
-  productSuggestions?: { products?: unknown[] };
-};
-type CategorySuggestion = { id: string; name: string; parentCategoryName?: string };
+const category = record({ id: text, name: text }, { parentCategoryName: text });
+const suggestions = record(
+  {},
+  {
+    brandSuggestions: record({}, { suggestedPhrases: listOf(record({ phrase: text })) }),
+    categorySuggestions: record({}, { categories: listOf(category) }),
+    productSuggestions: record({}, { products: listOf(record({})) }),
+  },
+);
 
 const MIN_LENGTH = 3;
 const LIMIT = 6;
 
-async function loadSuggestions(text: string) {
+async function loadSuggestions(beginning: string) {
   const { organization, siteId } = AppConfig.getEnvironmentValues().scapi;
   const path = `/search/shopper-search/v1/organizations/${organization}/search-suggestions`;
-  const { status, data } = await sfccClient.get<SearchSuggestions>(
-    `${path}?siteId=${siteId}&q=${encodeURIComponent(text)}&limit=${LIMIT}`,
+  const { status, data } = await sfccClient.get(
+    `${path}?siteId=${siteId}&q=${encodeURIComponent(beginning)}&limit=${LIMIT}`,
   );
-  return status === 200 ? data : null;
+  return status === 200 ? judge(data, suggestions) : null;
 }
 
 /** What the shop would look for, given the beginning of a text. */

@@ -1,6 +1,6 @@
 import { useQuery } from "@tanstack/react-query";
 import axios from "axios";
-import { mapProductsFromSyte, type OfferProduct, type ProductFeed } from "../clients/mapProductsFromSyte";
+import { mapProductsFromSyte, type OfferProduct } from "../clients/mapProductsFromSyte";
 
 const FIVE_MINUTES = 300_000;
 const none: OfferProduct[] = [];
@@ -9,7 +9,7 @@ const none: OfferProduct[] = [];
 export function useGetSyteOfferProductsQuery(feedAddress: string) {
   const { data = none, ...query } = useQuery({
     queryKey: ["syte-offer-products", feedAddress],
-    queryFn: async () => mapProductsFromSyte(await axios.get<ProductFeed>(feedAddress, { timeout: 30_000 })),
+    queryFn: async () => mapProductsFromSyte(await axios.get(feedAddress, { timeout: 30_000 })),
     enabled: Boolean(feedAddress),
     // Each photo has feeds of its own: kept for a day, they would weigh on every start.
     gcTime: FIVE_MINUTES,

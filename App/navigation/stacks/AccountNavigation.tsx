@@ -5,12 +5,14 @@ import { backOrPush } from "../backOrPush";
 import { defaultStackScreenOptionsWhite, HeaderStyles, onlyLeftOptions } from "../headers";
 import { Routes } from "../RootNavigation";
 import type { AccountParams } from "../routeParams";
+import { inBoundary } from "../ScreenBoundary";
 import { AccountHeaderButtons } from "./AccountHeaderButtons";
 
 const Stack = createStackNavigator<AccountParams>();
 
 export const AccountNavigation = () => (
   <Stack.Navigator
+    screenLayout={inBoundary}
     initialRouteName={Routes.Account}
     screenOptions={defaultStackScreenOptionsWhite}
     UNSTABLE_router={backOrPush}

@@ -8,6 +8,7 @@ import { HiddenHeaderOptions, PDPOptions, ShopOptions } from "../headers";
 import { PlaceholderScreen } from "../PlaceholderScreen";
 import { Routes } from "../RootNavigation";
 import type { BagParams } from "../routeParams";
+import { inBoundary } from "../ScreenBoundary";
 
 const Stack = createStackNavigator<BagParams>();
 
@@ -15,6 +16,7 @@ export function BagNavigation() {
   const { t } = useTranslation();
   return (
     <Stack.Navigator
+      screenLayout={inBoundary}
       id={Routes.BagNavigation}
       initialRouteName={Routes.Bag}
       screenOptions={ShopOptions}

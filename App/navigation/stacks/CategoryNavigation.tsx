@@ -23,6 +23,7 @@ import {
 } from "../headers";
 import { Routes } from "../RootNavigation";
 import type { CategoryParams } from "../routeParams";
+import { inBoundary } from "../ScreenBoundary";
 import { productId, productListId } from "./identities";
 
 const Stack = createStackNavigator<CategoryParams>();
@@ -31,6 +32,7 @@ export function CategoryNavigation() {
   const { t } = useTranslation();
   return (
     <Stack.Navigator
+      screenLayout={inBoundary}
       screenOptions={{
         headerStyle: HeaderStyles.header,
         headerShadowVisible: false,

@@ -6,13 +6,14 @@ import { creditAccountRootConfig, creditStackHeaderOptions } from "../headers";
 import { fullHeight } from "../headers/fullHeight";
 import { Routes } from "../RootNavigation";
 import type { CreditAccountParams } from "../routeParams";
+import { inBoundary } from "../ScreenBoundary";
 
 const Stack = createStackNavigator<CreditAccountParams>();
 
 export function CreditAccountNavigation() {
   const { t } = useTranslation();
   return (
-    <Stack.Navigator screenOptions={fullHeight} UNSTABLE_router={backOrPush}>
+    <Stack.Navigator screenLayout={inBoundary} screenOptions={fullHeight} UNSTABLE_router={backOrPush}>
       <Stack.Screen
         name={Routes.CreditAccount}
         getComponent={() => AccountContainer}

@@ -9,6 +9,7 @@ import { backOrPush } from "../backOrPush";
 import { fullHeight } from "../headers/fullHeight";
 import { Routes } from "../RootNavigation";
 import type { CreditMoreParams } from "../routeParams";
+import { inBoundary } from "../ScreenBoundary";
 import { cardHeader, untitled } from "./cardHeader";
 import { helpScreens } from "./helpScreens";
 
@@ -18,6 +19,7 @@ export function CreditMoreNavigation() {
   const { t } = useTranslation();
   return (
     <Stack.Navigator
+      screenLayout={inBoundary}
       initialRouteName={Routes.CreditMore}
       screenOptions={fullHeight}
       UNSTABLE_router={backOrPush}

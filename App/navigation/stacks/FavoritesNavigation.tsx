@@ -6,6 +6,7 @@ import { BagIcon } from "../HeaderElements";
 import { defaultStackScreenOptions, HeaderStyles } from "../headers";
 import { Routes } from "../RootNavigation";
 import type { FavoritesParams } from "../routeParams";
+import { inBoundary } from "../ScreenBoundary";
 
 const Stack = createStackNavigator<FavoritesParams>();
 
@@ -13,6 +14,7 @@ export function FavoritesNavigation() {
   const { t } = useTranslation();
   return (
     <Stack.Navigator
+      screenLayout={inBoundary}
       screenOptions={{
         ...defaultStackScreenOptions,
         title: t("favorites.title"),

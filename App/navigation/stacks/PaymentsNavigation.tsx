@@ -11,6 +11,7 @@ import { fullHeight } from "../headers/fullHeight";
 import { leavePayment } from "../leavePayment";
 import { Routes } from "../RootNavigation";
 import type { PaymentsParams } from "../routeParams";
+import { inBoundary } from "../ScreenBoundary";
 import { cardHeader } from "./cardHeader";
 import { helpScreens } from "./helpScreens";
 
@@ -20,6 +21,7 @@ export function PaymentsNavigation() {
   const { t } = useTranslation();
   return (
     <Stack.Navigator
+      screenLayout={inBoundary}
       initialRouteName={Routes.CreditPayments}
       screenOptions={fullHeight}
       UNSTABLE_router={backOrPush}

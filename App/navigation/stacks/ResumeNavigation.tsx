@@ -19,6 +19,7 @@ import { creditStackHeaderOptions } from "../headers";
 import { fullHeight } from "../headers/fullHeight";
 import { Routes } from "../RootNavigation";
 import type { ResumeParams } from "../routeParams";
+import { inBoundary } from "../ScreenBoundary";
 import { cardHeader, untitled } from "./cardHeader";
 import { helpScreens } from "./helpScreens";
 
@@ -29,7 +30,12 @@ export function ResumeNavigation() {
   const { t } = useTranslation();
   const backToSummary = { backButtonText: t("credit.tab.resume") };
   return (
-    <Stack.Navigator initialRouteName={Routes.Resume} screenOptions={fullHeight} UNSTABLE_router={backOrPush}>
+    <Stack.Navigator
+      screenLayout={inBoundary}
+      initialRouteName={Routes.Resume}
+      screenOptions={fullHeight}
+      UNSTABLE_router={backOrPush}
+    >
       <Stack.Screen
         name={Routes.Resume}
         getComponent={() => ResumeContainer}

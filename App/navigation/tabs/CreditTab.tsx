@@ -4,6 +4,7 @@ import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import { useEffect } from "react";
 import { Routes } from "../RootNavigation";
 import type { CreditTabParams } from "../routeParams";
+import { inBoundary } from "../ScreenBoundary";
 import { isSignedInToCard } from "../session/cardSignIn";
 import { CreditAccountNavigation } from "../stacks/CreditAccountNavigation";
 import { CreditMoreNavigation } from "../stacks/CreditMoreNavigation";
@@ -30,6 +31,7 @@ export function CreditTab() {
 
   return (
     <Tab.Navigator
+      screenLayout={inBoundary}
       id={Routes.CreditNavigation}
       initialRouteName={Routes.ResumeNavigation}
       screenOptions={{ headerShown: false }}

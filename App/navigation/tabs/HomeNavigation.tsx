@@ -17,12 +17,14 @@ import {
 } from "../headers";
 import { Routes } from "../RootNavigation";
 import type { HomeParams } from "../routeParams";
+import { inBoundary } from "../ScreenBoundary";
 import { productId, productListId } from "../stacks/identities";
 
 const Stack = createStackNavigator<HomeParams>();
 
 export const HomeNavigation = () => (
   <Stack.Navigator
+    screenLayout={inBoundary}
     initialRouteName={Routes.Home}
     screenOptions={defaultStackScreenOptions}
     UNSTABLE_router={backOrPush}

@@ -3,6 +3,7 @@ import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import { useTranslation } from "react-i18next";
 import { Routes } from "../RootNavigation";
 import type { MainTabParams } from "../routeParams";
+import { inBoundary } from "../ScreenBoundary";
 import { AccountNavigation } from "../stacks/AccountNavigation";
 import { BagNavigation } from "../stacks/BagNavigation";
 import { CategoryNavigation } from "../stacks/CategoryNavigation";
@@ -28,6 +29,7 @@ export function MainTab() {
   const countTap = useDeveloperMenuTaps();
   return (
     <Tab.Navigator
+      screenLayout={inBoundary}
       id={Routes.MainNavigation}
       initialRouteName={Routes.HomeNavigation}
       backBehavior="history"

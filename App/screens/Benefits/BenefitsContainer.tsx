@@ -1,5 +1,8 @@
 import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
-import type { BenefitNavigationItem, BenefitsData } from "@components/CreditSection/Benefits/benefits.types";
+import {
+  type BenefitNavigationItem,
+  benefitsDataList,
+} from "@components/CreditSection/Benefits/benefits.types";
 import { sectionKeyOf } from "@components/CreditSection/Benefits/benefitTiers";
 import CardListSection from "@components/CreditSection/Benefits/CardListSection";
 import CreditBenefitsHeaderContent from "@components/CreditSection/Benefits/CreditBenefitsHeaderContent";
@@ -31,7 +34,7 @@ export function BenefitsContainer({ navigation, route }: ScreenProps<"Benefits">
   const { cardFranchise, backButtonText } = route.params ?? {};
   const [sectionKey, setSectionKey] = useState(() => sectionKeyOf(cardFranchise));
   const { data, isLoading, refetch } = useGetRemoteScreenQuery({ screenName: "CreditBenefitsNavigation" });
-  const benefitsData = getValueFromRemoteScreen<Partial<BenefitsData>[]>("benefitsData", data)?.[0];
+  const benefitsData = getValueFromRemoteScreen("benefitsData", data, benefitsDataList)?.[0];
   const { benefitsNavigationList } = benefitsData ?? {};
   useBackLabel(navigation, backButtonText);
   useLogScreenAnalytics(AnalyticsScreenNames.CreditBenefits);

@@ -5,7 +5,7 @@ import { BottomContentSlot } from "@components/Contents/BottomContentSlot";
 import { ErrorInfo } from "@components/DesignSystem/ErrorInfo/ErrorInfo";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import {
-  type ContentSlotSchedule,
+  contentSlotSchedule,
   getValueFromRemoteScreen,
   useGetBannersQuery,
   useGetRemoteScreenQuery,
@@ -20,7 +20,7 @@ export function CategoryLandingScreen({ navigation, route }: ScreenProps<"Catego
   const { categoryId, isDeepLink } = route.params;
   const banners = useGetBannersQuery([`clp/${categoryId}`]);
   const { data: screen } = useGetRemoteScreenQuery({ screenName: "Promotions" });
-  const slot = useContentSlot(getValueFromRemoteScreen<ContentSlotSchedule>("contentSlot", screen));
+  const slot = useContentSlot(getValueFromRemoteScreen("contentSlot", screen, contentSlotSchedule));
 
   useEffect(() => {
     if (!isDeepLink) return;

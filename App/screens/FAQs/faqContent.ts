@@ -1,17 +1,13 @@
-import { isRecord } from "@lib/isRecord";
+import { json, listOf, record, type Shaped, text } from "@lib/shapes";
 
-export type FaqSection = { title?: string | null; data?: { q: string; a: string }[] };
-export type FaqContent = { askedQuestions: FaqSection[]; messageUs?: string; talkToUs?: string };
+const section = record({}, { title: text, data: listOf(record({ q: text, a: text })) });
+export type FaqSection = Shaped<typeof section>;
+
+const faqContent = record({ askedQuestions: listOf(section) }, { messageUs: text, talkToUs: text });
+export type FaqContent = Shaped<typeof faqContent>;
 
 /** The content team's editor wraps the record in markup. */
-export function readFaqContent(code = ""): FaqContent | undefined {
-  try {
-    const content: unknown = JSON.parse(code.replace(/<[^>]+>/g, ""));
-    if (isRecord(content) && Array.isArray(content.askedQuestions)) return content as FaqContent;
-  } catch {
-    // A record that can't be read is none.
-  }
-}
+export const readFaqContent = (code = "") => json(faqContent)(code.replace(/<[^>]+>/g, ""));
 
 /** Searches the sections' titles. */
 export const findSections = (sections: FaqSection[], search: string) =>

@@ -15,12 +15,12 @@ test.each<[string, string | undefined, string]>([
 
 test.each([
   ["PAGOS ", ["Pagos y promociones"], "a keyboard adds capitals and a blank"],
-  ["", ["Pagos y promociones", null], "no search"],
+  ["", ["Pagos y promociones", undefined], "no search"],
   ["tarjeta", [], "a word of an answer"],
 ])("the search for %p finds %p: %s", (search, titles) => {
   const sections = [
     { title: "Pagos y promociones", data: [{ q: "¿Cómo?", a: "Con tarjeta" }] },
-    { title: null },
+    { title: undefined },
   ];
   expect(findSections(sections, search).map(({ title }) => title)).toEqual(titles);
 });

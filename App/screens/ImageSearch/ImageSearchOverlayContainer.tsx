@@ -6,6 +6,7 @@ import { SelectPhotoButton } from "@components/DesignSystem/SelectPhotoButton/Se
 import { Text } from "@components/DesignSystem/Text/Text";
 import { getValueFromRemoteScreen, useGetBannersQuery, useGetRemoteScreenQuery } from "@domain/content";
 import { useVisualSearch } from "@hooks/useVisualSearch";
+import { listOf, record, text } from "@lib/shapes";
 import { tailwind } from "@lib/tailwind";
 import type { ScreenProps } from "@navigation/routeParams";
 import { Icons } from "@themes/Icons";
@@ -55,9 +56,10 @@ export function ImageSearchOverlayContainer({ navigation }: ScreenProps<"ImageSe
 
 const edges: Edge[] = ["left", "right", "bottom"];
 
+const suggestedImages = listOf(record({}, { id: text, uri: text }));
+
 function useSuggestedImages() {
   const { data } = useGetRemoteScreenQuery({ screenName: "ImageSearchOverlay" });
-  const images = getValueFromRemoteScreen<({ id?: string; uri?: string } | null)[]>("images", data);
-  if (!Array.isArray(images)) return [];
-  return images.map((image, index) => ({ id: image?.id ?? String(index), uri: image?.uri ?? "" }));
+  const images = getValueFromRemoteScreen("images", data, suggestedImages) ?? [];
+  return images.map(({ id, uri }, index) => ({ id: id ?? String(index), uri: uri ?? "" }));
 }

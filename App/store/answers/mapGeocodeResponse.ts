@@ -1,13 +1,25 @@
-export type GeocodeAnswer = {
-  results?: {
-    formatted_address?: string;
-    place_id?: string;
-    geometry?: { location?: { lat: number; lng: number }; viewport?: object };
-    address_components?: AddressComponent[];
-  }[];
-};
+import { listOf, number, record, type Shaped, text } from "@lib/shapes";
 
-export type AddressComponent = { long_name: string; short_name: string; types: string[] };
+const addressComponent = record({ long_name: text, short_name: text, types: listOf(text) });
+export type AddressComponent = Shaped<typeof addressComponent>;
+
+export const geocodeAnswer = record(
+  {},
+  {
+    results: listOf(
+      record(
+        {},
+        {
+          formatted_address: text,
+          place_id: text,
+          geometry: record({}, { location: record({ lat: number, lng: number }), viewport: record({}) }),
+          address_components: listOf(addressComponent),
+        },
+      ),
+    ),
+  },
+);
+export type GeocodeAnswer = Shaped<typeof geocodeAnswer>;
 
 export type MapAddress = {
   /** Absent when nothing matched. */

@@ -1,11 +1,15 @@
+import { listOf, record, type Shaped, tableOf, text, textOrNone } from "@lib/shapes";
+
 /** `title` is a translation key. All other fields travel to the benefit's own screen. */
-export type BenefitNavigationItem = { title: string; bannerLocation: string; [field: string]: unknown };
+const navigationItem = record({ title: text, bannerLocation: text });
+export type BenefitNavigationItem = Shaped<typeof navigationItem> & { [field: string]: unknown };
 
 /** The texts are translation keys. */
-export type BenefitSection = {
-  sectionTitle?: string;
-  navigationItems?: BenefitNavigationItem[];
-  advertisement: string;
-};
+const section = record(
+  { advertisement: textOrNone },
+  { sectionTitle: text, navigationItems: listOf(navigationItem) },
+);
+export type BenefitSection = Shaped<typeof section>;
 
+export const benefitsDataList = listOf(record({}, { benefitsNavigationList: tableOf(section) }));
 export type BenefitsData = { benefitsNavigationList: { [sectionKey: string]: BenefitSection | undefined } };

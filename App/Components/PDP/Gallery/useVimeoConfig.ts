@@ -1,12 +1,13 @@
+import { judge, record, tableOf, text } from "@lib/shapes";
 import { useQuery } from "@tanstack/react-query";
 import axios from "axios";
 import { getVideoId, videoAddress } from "./videoAddress";
 
-type PlayerConfig = { video?: { thumbs?: { base?: string; 960?: string; 640?: string } } };
+const playerConfig = record({}, { video: record({}, { thumbs: tableOf(text) }) });
 
 async function getThumbnail(id: string) {
-  const { data } = await axios.get<PlayerConfig>(`${videoAddress(id)}/config`, { timeout: 30_000 });
-  const thumbs = data.video?.thumbs;
+  const { data } = await axios.get(`${videoAddress(id)}/config`, { timeout: 30_000 });
+  const thumbs = judge(data, playerConfig).video?.thumbs;
   return thumbs?.base || thumbs?.[960] || thumbs?.[640] || null;
 }
 

@@ -1,29 +1,45 @@
 import type { AllProductFieldsFragment } from "@domain/graphql/operations.generated";
+import { flag, listOf, number, record, type Shape, type Shaped, text } from "@lib/shapes";
 import { kindOf } from "./kindOf";
 import type { Product, VariationAttribute, VariationValue } from "./types";
 
-type Picture = { url: string; alt?: string; title?: string };
+const pictures = listOf(record({ url: text }, { alt: text, title: text }));
+type Picture = Shaped<typeof pictures>[number];
 
-type AnswerValue = {
-  value: string;
-  displayValue: string;
-  selectable: boolean;
-  selected?: boolean;
-  isLowStock?: boolean;
-  images?: { pdpswatch?: { large?: Picture[] } };
-};
+const attributeValue = record(
+  { value: text, displayValue: text, selectable: flag },
+  { selected: flag, isLowStock: flag, images: record({}, { pdpswatch: record({}, { large: pictures }) }) },
+);
+type AnswerValue = Shaped<typeof attributeValue>;
 
-type AnswerAttribute = { id: string; displayName: string; swatchable?: boolean; values?: AnswerValue[] };
+const attribute = record(
+  { id: text, displayName: text },
+  { swatchable: flag, values: listOf(attributeValue) },
+);
+type AnswerAttribute = Shaped<typeof attribute>;
+
+const price = record({}, { value: number, currency: text, formatted: text, decimalPrice: text });
+const prices = record(
+  {},
+  { sales: price, salesMax: price, list: price, listMax: price, productPriceDiscount: number },
+);
+const availability = record(
+  {},
+  { type: text, ats: number, isVSE: flag, messages: listOf(record({}, { status: text, message: text })) },
+);
 
 /** The product as the storefront tells it for the chosen values. */
-export type VariationAnswer = {
-  id: string;
-  productType: string;
-  price: AllProductFieldsFragment["prices"];
-  availability: AllProductFieldsFragment["availability"];
-  images?: { productmain: { large: Picture[] } };
-  variationAttributes?: { allAttributes?: AnswerAttribute[] }[];
-};
+const variation = record(
+  { id: text, productType: text },
+  {
+    price: prices as Shape<AllProductFieldsFragment["prices"]>,
+    availability: availability as Shape<AllProductFieldsFragment["availability"]>,
+    images: record({ productmain: record({ large: pictures }) }),
+    variationAttributes: listOf(record({}, { allAttributes: listOf(attribute) })),
+  },
+);
+export const variationAnswer = record({ product: variation });
+type VariationAnswer = Shaped<typeof variation>;
 
 /** What the storefront doesn't tell stays as it was. */
 export function applyVariation(product: Product, answer: VariationAnswer): Product {
@@ -31,8 +47,8 @@ export function applyVariation(product: Product, answer: VariationAnswer): Produ
   return {
     ...product,
     id: answer.id,
-    prices: answer.price,
-    availability: answer.availability,
+    prices: answer.price ?? null,
+    availability: answer.availability ?? null,
     productType: kindOf(product, answer.productType),
     images: answer.images ? answer.images.productmain.large.map(toImage) : product.images,
     variationAttributes: attributes.map((attribute) => toAttribute(attribute, answer.id, product)),

@@ -1,7 +1,8 @@
 import { getEnvironmentValues, ProductionEnvironments } from "@config/appConfig";
 import { basicAuthorization } from "@lib/basicAuthorization";
+import { judge } from "@lib/shapes";
 import { fetchWithTimeout } from "@platform/fetchWithTimeout";
-import { applyVariation, type VariationAnswer } from "./applyVariation";
+import { applyVariation, variationAnswer } from "./applyVariation";
 import type { Product, SelectedValues } from "./types";
 
 /** Asks the storefront for the product as it is with these values: its prices, its stock, its pictures. */
@@ -20,6 +21,6 @@ export async function refreshProduct(product: Product, selected: SelectedValues)
     },
   });
   if (!response.ok) throw new Error(`The storefront answered ${response.status}`);
-  const answer: { product: VariationAnswer } = await response.json();
+  const answer = judge(await response.json(), variationAnswer);
   return applyVariation(product, answer.product);
 }

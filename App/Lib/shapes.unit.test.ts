@@ -1,0 +1,41 @@
+import { flag, json, judge, listOf, number, oneOf, record, tableOf, text } from "./shapes";
+
+const shape = record(
+  { id: text },
+  {
+    name: text,
+    price: number,
+    isNew: flag,
+    look: oneOf("a", "b"),
+    sizes: listOf(text),
+    parts: listOf(record({ id: text })),
+    texts: tableOf(text),
+    written: json(listOf(number)),
+  },
+);
+
+test.each<[string, object, object]>([
+  [
+    "good as it is",
+    { id: "1", name: "", price: 0, isNew: false, look: "b", sizes: [], own: { a: [null] } },
+    { id: "1", name: "", price: 0, isNew: false, look: "b", sizes: [], own: { a: [null] } },
+  ],
+  [
+    "wrong in each field",
+    { id: 7, name: {}, price: "1", isNew: 1, look: "c", sizes: "M", parts: {}, texts: [], written: "<p>" },
+    { id: "7" },
+  ],
+  [
+    "wrong inside its lists",
+    { id: "1", sizes: [null, "M", []], parts: [null, {}, "a", { id: "2" }], texts: { a: "A", b: null } },
+    { id: "1", sizes: ["M"], parts: [{ id: "2" }], texts: { a: "A" } },
+  ],
+  ["null in each field", { id: "1", name: null, price: null, parts: null, written: null }, { id: "1" }],
+  ["a text that holds JSON", { id: "1", written: "[1,null,2]" }, { id: "1", written: [1, 2] }],
+])("an answer that is %s", (_, answer, expected) => {
+  expect(judge(answer, shape)).toEqual(expected);
+});
+
+test.each([null, undefined, "<html>", [], [{ id: "1" }], {}, { id: null }])("%j is no answer", (answer) => {
+  expect(() => judge(answer, shape)).toThrow("Invalid api response");
+});

@@ -1,0 +1,39 @@
+import { LoadFailure } from "@components/LoadFailure/LoadFailure";
+import { forgetAnswers } from "@domain/forgetAnswers";
+import { tailwind } from "@lib/tailwind";
+import { notifyCrashMonitor } from "@platform/notifyCrashMonitor";
+import { Component, type PropsWithChildren, type ReactElement } from "react";
+import { SafeAreaView } from "react-native-safe-area-context";
+import { BackButton } from "./HeaderElements/BackButton";
+
+type Props = PropsWithChildren<{ hasHeader: boolean }>;
+
+/** A screen that can't be drawn takes down itself alone; the way back stays, and so does another try. */
+class ScreenBoundary extends Component<Props, { hasError: boolean }> {
+  override state = { hasError: false };
+
+  static getDerivedStateFromError = () => ({ hasError: true });
+
+  override componentDidCatch(error: unknown) {
+    notifyCrashMonitor(error);
+    void forgetAnswers(); // one of them may be the cause, and would be it again at the next start
+  }
+
+  override render() {
+    const { hasHeader, children } = this.props;
+    if (!this.state.hasError) return children;
+    return (
+      <SafeAreaView edges={hasHeader ? ["bottom"] : ["top", "bottom"]} style={tailwind`flex-1 bg-white`}>
+        {!hasHeader && <BackButton containerClassName="h-11 self-start" />}
+        <LoadFailure onRetry={() => this.setState({ hasError: false })} />
+      </SafeAreaView>
+    );
+  }
+}
+
+type Layout = { children: ReactElement; options: { headerShown?: boolean } };
+
+/** For a navigator's `screenLayout`. */
+export const inBoundary = ({ children, options }: Layout) => (
+  <ScreenBoundary hasHeader={options.headerShown !== false}>{children}</ScreenBoundary>
+);
