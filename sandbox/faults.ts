@@ -34,6 +34,8 @@ export type Fault = {
    * by themselves. The client reads the second answer.
    */
   repeat?: boolean;
+  /** The work is done, and its answer arrives changed. `name` is the operation's, or else the path. */
+  spoil?: (answer: string, name: string) => string;
   /** How many requests it meets. Absent: until it is cleared. */
   times?: number;
 };
@@ -95,6 +97,12 @@ export function createFaults(answer: Answer) {
     if (repeat) {
       repeats.add(repeat);
       context.res = await answer(repeat, context.env);
+    }
+    if (fault?.spoil) {
+      const { status, headers } = context.res;
+      const answer = fault.spoil(await context.res.text(), operation ?? path);
+      headers.delete("content-length");
+      context.res = new Response(answer || null, { status, headers });
     }
     if (fault?.lose) {
       context.res = breakOff(context);

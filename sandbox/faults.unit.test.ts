@@ -55,6 +55,16 @@ test("a fault ends after its number of requests, and the newest counts first", a
   expect(statuses).toEqual([404, 404, 500, 200]);
 });
 
+test("a spoilt answer arrives as it was changed, and tells what was asked for", async () => {
+  const { faults, app } = start();
+  faults.add({ service: "proxy", spoil: (answer, name) => `${name} ${answer.slice(0, 9)}` });
+  const answer = await app.request("/api/ocapi-checkout/marvosa/orders/1");
+  expect([answer.status, await answer.text()]).toEqual([
+    200,
+    '/api/ocapi-checkout/marvosa/orders/1 {"heard":',
+  ]);
+});
+
 test.each<[Partial<Fault>, number, number]>([
   [{ drop: true }, 0, 503],
   [{ lose: true }, 1, 503],

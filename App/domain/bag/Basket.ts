@@ -1,3 +1,4 @@
+import { flag, listOf, number, record, type Shape, type Shaped, text } from "@lib/shapes";
 import type {
   AllAvailabilityFieldsFragment,
   AllInventoryFieldsFragment,
@@ -6,38 +7,42 @@ import type {
 import type { CouponStatusCode } from "./coupons";
 
 /** One line of the basket, as the commerce platform has it. */
-export type BasketLine = {
-  itemId: string;
-  productId: string;
-  productName?: string;
-  quantity: number;
-  priceAfterOrderDiscount?: number;
-  /** The line is a gift. */
-  bonusProductLineItem?: boolean;
-  /** On a gift that the shopper chose: the offer that it belongs to. */
-  bonusDiscountLineItemId?: string;
-};
+const line = record(
+  { itemId: text, productId: text, quantity: number },
+  {
+    productName: text,
+    priceAfterOrderDiscount: number,
+    /** The line is a gift. */
+    bonusProductLineItem: flag,
+    /** On a gift that the shopper chose: the offer that it belongs to. */
+    bonusDiscountLineItemId: text,
+  },
+);
+export type BasketLine = Shaped<typeof line>;
 
-export type BasketCoupon = { couponItemId: string; code: string; statusCode: CouponStatusCode };
+const coupon = record({ couponItemId: text, code: text, statusCode: text as Shape<CouponStatusCode> });
+export type BasketCoupon = Shaped<typeof coupon>;
 
 /** An offer of gifts that the basket qualifies for. */
-export type BonusDiscountLineItem = {
-  id: string;
-  promotionId: string;
-  maxBonusItems?: number;
-  bonusProducts?: { productId: string; productName?: string }[];
-};
+const giftOffer = record(
+  { id: text, promotionId: text },
+  { maxBonusItems: number, bonusProducts: listOf(record({ productId: text }, { productName: text })) },
+);
+export type BonusDiscountLineItem = Shaped<typeof giftOffer>;
 
 /** The commerce platform leaves out the lists that are empty. */
-export type Basket = {
-  basketId: string;
-  creationDate?: string;
-  productItems?: BasketLine[];
-  couponItems?: BasketCoupon[];
-  bonusDiscountLineItems?: BonusDiscountLineItem[];
-  productSubTotal?: number;
-  productTotal?: number;
-};
+export const basketShape = record(
+  { basketId: text },
+  {
+    creationDate: text,
+    productItems: listOf(line),
+    couponItems: listOf(coupon),
+    bonusDiscountLineItems: listOf(giftOffer),
+    productSubTotal: number,
+    productTotal: number,
+  },
+);
+export type Basket = Shaped<typeof basketShape>;
 
 /** A product in the basket, and its stock as far as that is known. */
 export type BasketProduct = EssentialProductFieldsFragment & {

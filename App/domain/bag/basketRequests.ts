@@ -1,7 +1,10 @@
 import AppConfig from "@config/appConfig";
+import { judge, listOf, record } from "@lib/shapes";
 import { sfccClient } from "../clients/sfccClient";
 import { isNotFound } from "../clients/shopFailures";
-import type { Basket } from "./Basket";
+import { basketShape } from "./Basket";
+
+const baskets = record({}, { baskets: listOf(basketShape) });
 
 function address(api: string, steps: string[]) {
   const { organization, siteId } = AppConfig.getEnvironmentValues().scapi;
@@ -16,15 +19,15 @@ export async function requestBasket(
   data?: unknown,
 ) {
   const url = address("/checkout/shopper-baskets", ["baskets", ...steps]);
-  const answer = await sfccClient.request<Basket | "" | null>({ method, url, data });
-  return answer.data || undefined;
+  const answer = await sfccClient.request<unknown>({ method, url, data });
+  return answer.data ? judge(answer.data, basketShape) : undefined;
 }
 
 export async function requestFirstBasketOf(customerId: string) {
   const url = address("/customer/shopper-customers", ["customers", customerId, "baskets"]);
   try {
-    const { data } = await sfccClient.get<{ baskets?: Basket[] }>(url);
-    return data.baskets?.[0];
+    const { data } = await sfccClient.get<unknown>(url);
+    return judge(data, baskets).baskets?.[0];
   } catch (failure) {
     if (isNotFound(failure)) return undefined; // a customer whom the platform doesn't know has none
     throw failure;
