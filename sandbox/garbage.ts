@@ -6,9 +6,8 @@ const LONG = "a lot of text ".repeat(75_000); // a megabyte
 const HTML = "<!DOCTYPE html><html><body><h1>502 Bad Gateway</h1></body></html>";
 
 function deep(levels: number) {
-  let value: Json = {};
-  for (let level = 0; level < levels; level++)
-    value = level % 2 ? [value] : { categories: value, values: value };
+  let value: Json = [];
+  for (let level = 0; level < levels; level++) value = level % 2 ? [value] : { id: "1", categories: value };
   return value;
 }
 
@@ -25,7 +24,7 @@ const garbage: ((random: Random) => Json | undefined)[] = [
   (random) => random.pick([0, -1, 1e21, 0.1]),
   (random) => random.chance(0.5),
   () => LONG,
-  () => deep(20),
+  () => deep(500),
 ];
 
 /** An answer as a broken server would send it: a few of its values are something else, or it isn't whole. */

@@ -53,6 +53,19 @@ test.each([
   expect(searches()).toHaveLength(Math.ceil(total / 26));
 });
 
+test.each([
+  ["nothing", { data: null }, "error"],
+  ["no result", { data: { productSearch: null } }, "error"],
+  ["no products", { data: { productSearch: { total: 3 } } }, "error"],
+  ["none of its products", { data: { productSearch: { total: 3, hits: [null] } } }, "error"],
+  ["a page", "<html>", "error"],
+  ["that there is nothing", { data: { productSearch: { total: 0, hits: [] } } }, "success"],
+])("a search answered with %s: %j is a %s", async (_, answer, status) => {
+  listen(() => JSON.stringify(answer));
+  const { result } = renderHook(() => useProductSearchQuery({ query: "vestido" }), { wrapper });
+  await waitFor(() => expect(result.current.status).toBe(status));
+});
+
 test("a product that two pages have stands once", async () => {
   listen((answer) => answer.replace(/"productId":"\w+"/, '"productId":"moved"'));
   const { result } = renderHook(() => useProductSearchQuery({ query: "vestido" }), { wrapper });

@@ -22,7 +22,8 @@ export function useGetProductsQuery(input?: { ids?: string[] } | null, { customK
         variables: { input: { ids } },
         fetchPolicy: "no-cache",
       });
-      return data ?? null;
+      if (!data?.getProducts) throw new Error("The products are missing");
+      return data;
     },
     placeholderData: keepPreviousData,
     retry: 1,

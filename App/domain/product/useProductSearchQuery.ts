@@ -85,7 +85,10 @@ async function fetchPage(params: ProductSearchParams, offset: number): Promise<P
   });
   trace?.then((running) => running.stop());
   trace = undefined;
-  if (!data?.productSearch) throw new Error("The search has no answer");
+  const { hits, total } = data?.productSearch ?? {};
+  // That there is nothing has to be said: an answer without its products must not look like it.
+  const isAnswered = hits && (hits.length > 0 || total === 0 || offset > 0);
+  if (!data || !isAnswered) throw new Error("The search has no answer");
   return data;
 }
 
