@@ -11,25 +11,32 @@ import { crashesOf } from "./crashesOf.ts";
 /** `EACH=1 node --test e2e/nulls.test.ts` spoils one list at a time, which takes long; otherwise a screen's all at once. */
 const { EACH } = process.env;
 
+/** Each group has an app of its own. */
 const screens = {
-  home: "/home",
-  categories: "/shop",
-  "a category": "/shop/mujer",
-  "a product list": "/plp/mujer-ropa-vestidos/Vestidos",
-  "a product": `/products/${sampleIds.plain}`,
-  "the bag": "/bag",
-  favourites: "/wishlist",
-  stores: "/store_locator",
-  orders: "/action/Orders",
-  addresses: "/my_addresses",
-  "payment methods": "/action/PaymentOptions",
-  vouchers: "/vouchers",
-  questions: "/faqs",
-  help: "/help",
-  "the card's summary": "/credit/resume",
-  "its payment": "/credit/paybill",
-  "its benefits": "/action/Benefits",
-  "its promotions": "/action/CreditPromotions",
+  "the shop": [
+    "/home",
+    "/shop",
+    "/shop/mujer",
+    "/plp/mujer-ropa-vestidos/Vestidos",
+    `/products/${sampleIds.plain}`,
+    "/bag",
+  ],
+  "the account": [
+    "/wishlist",
+    "/store_locator",
+    "/action/Orders",
+    "/my_addresses",
+    "/action/PaymentOptions",
+    "/vouchers",
+  ],
+  "the store card": [
+    "/faqs",
+    "/help",
+    "/credit/resume",
+    "/credit/paybill",
+    "/action/Benefits",
+    "/action/CreditPromotions",
+  ],
 };
 
 const asked = services.filter((service: Service) => !["pictures", "files", "storefront"].includes(service));
@@ -84,35 +91,38 @@ async function missing(page: Page, expected: string[]) {
   }
 }
 
-describe("a null in a list takes nothing with it", { concurrency: 4 }, () => {
-  for (const [name, path] of Object.entries(screens)) {
+describe("a null in a list takes nothing with it", { concurrency: true }, () => {
+  for (const [name, paths] of Object.entries(screens)) {
     test(name, async (t) => {
       const { page, sandbox, origin } = await openCardSection(t, {
         prepare({ world: { baskets } }) {
           baskets.addItems(baskets.create("abAna0001"), [{ productId: sampleIds.plain, quantity: 1 }]);
         },
       });
-      const open = async () => {
+      const open = async (path: string) => {
         await page.evaluate(() => localStorage.removeItem("mmkv.default\\query-cache"));
         await page.goto(origin + path);
       };
-      const lists = new Set<string>();
-      spoil(sandbox, (list) => !lists.add(list));
-      await open();
-      const expected = await read(page);
-
       const faults: Record<string, string[]> = {};
-      for (const meant of EACH ? [...lists].map((list) => [list]) : [[...lists]]) {
-        spoil(sandbox, (list) => meant.includes(list));
-        await open();
-        const found = [...(await missing(page, expected)), ...(await crashesOf(page))];
-        if (found.length) faults[meant.join()] = found;
+      for (const path of paths) {
+        const lists = new Set<string>();
+        spoil(sandbox, (list) => !lists.add(list));
+        await open(path);
+        const expected = await read(page);
+
+        for (const meant of EACH ? [...lists].map((list) => [list]) : [[...lists]]) {
+          spoil(sandbox, (list) => meant.includes(list));
+          await open(path);
+          const found = [...(await missing(page, expected)), ...(await crashesOf(page))];
+          if (found.length) faults[`${path} ${meant}`] = found;
+        }
+
+        sandbox.faults.clear();
+        await page.goto(origin + path);
+        const lost = await missing(page, expected);
+        if (lost.length) faults[`${path} at the next start`] = lost;
       }
       assert.deepEqual(faults, {});
-
-      sandbox.faults.clear();
-      await page.goto(origin + path);
-      assert.deepEqual(await missing(page, expected), []);
     });
   }
 });
