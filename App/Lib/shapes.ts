@@ -70,9 +70,16 @@ export const record =
     return judged as Needed<N> & Optional<O>;
   };
 
+/** The server was reached, but what it said is no answer. */
+export class UnreadableAnswer extends Error {
+  constructor() {
+    super("Invalid api response");
+  }
+}
+
 /** An answer that is something else altogether is a failure, so that the last good one stays. */
 export function judge<Value>(answer: unknown, shape: Shape<Value>): Value {
   const judged = shape(answer);
-  if (judged === undefined) throw new Error("Invalid api response");
+  if (judged === undefined) throw new UnreadableAnswer();
   return judged;
 }

@@ -2,6 +2,7 @@ import { startTrace, TraceName } from "@analytics/traces";
 import { apolloClient } from "@domain/graphql/client";
 import { ProductSearchDocument, type ProductSearchQuery } from "@domain/graphql/operations.generated";
 import { isEmptyObject } from "@lib/isRecord";
+import { UnreadableAnswer } from "@lib/shapes";
 import { type InfiniteData, useInfiniteQuery } from "@tanstack/react-query";
 import { useEffect } from "react";
 import { type ProductSearchParams, productsKeys } from "./productsKeys";
@@ -88,7 +89,7 @@ async function fetchPage(params: ProductSearchParams, offset: number): Promise<P
   const { hits, total } = data?.productSearch ?? {};
   // That there is nothing has to be said: an answer without its products must not look like it.
   const isAnswered = hits && (hits.length > 0 || total === 0 || offset > 0);
-  if (!data || !isAnswered) throw new Error("The search has no answer");
+  if (!data || !isAnswered) throw new UnreadableAnswer();
   return data;
 }
 

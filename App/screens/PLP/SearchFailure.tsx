@@ -1,6 +1,7 @@
-import { CombinedGraphQLErrors, ServerError } from "@apollo/client";
+import { CombinedGraphQLErrors, ServerError, ServerParseError } from "@apollo/client";
 import { Button } from "@components/DesignSystem/Button/Button";
 import { ProductsError } from "@components/PLP/ProductsError";
+import { UnreadableAnswer } from "@lib/shapes";
 import { tailwind } from "@lib/tailwind";
 import { useTranslation } from "react-i18next";
 import { type StyleProp, View, type ViewStyle } from "react-native";
@@ -19,6 +20,8 @@ export function SearchFailure({ error, onRetry, style }: SearchFailureProps) {
 
 /** Neither the server's own words nor those of the network are meant for people. */
 function forShoppers(error: Error) {
-  const isAnswer = CombinedGraphQLErrors.is(error) || ServerError.is(error);
+  const isAnswer =
+    [CombinedGraphQLErrors, ServerError, ServerParseError].some((kind) => kind.is(error)) ||
+    error instanceof UnreadableAnswer;
   return { message: isAnswer ? "generic_internal_server_error" : "Network request failed" };
 }
