@@ -27,6 +27,8 @@ export type LegacyInputProps = Omit<TextInputProps, "value" | "defaultValue"> & 
   formProps: FormProps;
   /** The field's key in the form. */
   name: string;
+  /** Shown in place of the form's value, which typing still changes. */
+  value?: string;
   label?: string;
   required?: boolean;
   /** Shown under the field while it has no error. */
@@ -69,6 +71,7 @@ const Label = ({ text, required }: { text: string; required: boolean }) => (
 export function LegacyInput({
   formProps,
   name,
+  value,
   label,
   required = false,
   info,
@@ -113,7 +116,7 @@ export function LegacyInput({
           {...input}
           autoComplete={textField.autoComplete(autoComplete)}
           testID={testID}
-          value={String(read(values, name) ?? "")}
+          value={value ?? String(read(values, name) ?? "")}
           onChangeText={(text) => {
             setFieldValue(name, text);
             onChangeText?.(text);

@@ -40,3 +40,13 @@ test("a value chosen elsewhere is taken over once, and can be typed over", async
   rerender(<Form valueState="" label="Ciudad" />);
   await waitFor(() => expect(field().value).toBe(""));
 });
+
+test("a value of the owner's is shown in place of the form's", () => {
+  const onChangeText = jest.fn();
+  const { rerender } = render(<Form value="12/" onChangeText={onChangeText} />);
+  expect(field().value).toBe("12/");
+  fireEvent.change(field(), { target: { value: "12/2" } });
+  expect(onChangeText).toHaveBeenCalledWith("12/2");
+  rerender(<Form />);
+  expect(field().value).toBe("12/2");
+});
