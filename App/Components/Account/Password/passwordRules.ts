@@ -3,21 +3,33 @@ import type { TFunction } from "i18next";
 import { object, type StringSchema, string } from "yup";
 
 /** What a new password needs, in the order in which the customer is told. */
-export function withNewPasswordRules(schema: StringSchema, t: TFunction) {
+export const withNewPasswordRules = (
+  schema: StringSchema,
+  messages: Record<keyof typeof passwordRegex, string>,
+) =>
+  schema
+    .matches(passwordRegex.lowercase, messages.lowercase)
+    .matches(passwordRegex.uppercase, messages.uppercase)
+    .matches(passwordRegex.number, messages.number)
+    .matches(passwordRegex.specialCharacter, messages.specialCharacter)
+    .min(passwordRegex.minLength, messages.minLength);
+
+export function newPasswordMessages(t: TFunction) {
   const error = (name: string, min = 1) => t(`form.validation.error.${name}`, { min });
-  return schema
-    .matches(passwordRegex.lowercase, error("lowercase"))
-    .matches(passwordRegex.uppercase, error("uppercase"))
-    .matches(passwordRegex.number, error("hasNumber"))
-    .matches(passwordRegex.specialCharacter, error("specialCharacter"))
-    .min(passwordRegex.minLength, error("minLength", passwordRegex.minLength));
+  return {
+    lowercase: error("lowercase"),
+    uppercase: error("uppercase"),
+    number: error("hasNumber"),
+    specialCharacter: error("specialCharacter"),
+    minLength: error("minLength", passwordRegex.minLength),
+  };
 }
 
 export function changePasswordRules(t: TFunction) {
   const required = (name: string) => string().required(t(`form.validation.error.${name}`));
   return object({
     currentPassword: string().required(t("password_required")),
-    newPassword: withNewPasswordRules(required("passwordRequired"), t),
+    newPassword: withNewPasswordRules(required("passwordRequired"), newPasswordMessages(t)),
     confirmPassword: required("confirmNewPasswordRequired").test(
       "same",
       t("form.validation.error.passwordNotMatch"),

@@ -3,7 +3,7 @@ import { AppConstants } from "@lib/AppConstants";
 import { regexp } from "@lib/regexp";
 import type { TFunction } from "i18next";
 import { boolean, object, ref, string } from "yup";
-import { withNewPasswordRules } from "../Password/passwordRules";
+import { newPasswordMessages, withNewPasswordRules } from "../Password/passwordRules";
 
 export const LONGEST_NAME = 50;
 export const SHORTEST_NAME = 2;
@@ -45,7 +45,7 @@ export function registrationRules(t: TFunction) {
     confirmEmail: string()
       .oneOf([ref("email")], error("confirmEmailNotMatch"))
       .required(isRequired),
-    password: withNewPasswordRules(string(), t).required(isRequired),
+    password: withNewPasswordRules(string(), newPasswordMessages(t)).required(isRequired),
     privacy: boolean().oneOf([true], isRequired),
     newsletter: boolean(),
   });

@@ -1,12 +1,12 @@
 import { Colors } from "@themes/Colors";
-import { Icons } from "@themes/Icons";
 import { Metrics } from "@themes/Metrics";
 import { Formik } from "formik";
-import { type ComponentProps, useState } from "react";
+import type { ComponentProps } from "react";
 import { Keyboard, StyleSheet, Text, TouchableOpacity, View } from "react-native";
 import { object, string } from "yup";
 import { Button } from "../../DesignSystem/Legacy/Button";
 import { LegacyInput } from "../../DesignSystem/Legacy/LegacyInput";
+import { LegacyPasswordInput } from "../../DesignSystem/Legacy/LegacyPasswordInput";
 import { PressMargin } from "../../DesignSystem/PressMargin/PressMargin";
 
 export type LoginValues = { email: string; password: string };
@@ -27,9 +27,6 @@ const validationSchema = object({
 
 /** Asks for an e-mail address and a password; what they are good for is the caller's to find out. */
 export function LoginForm({ onSubmit, onForgotPassword, buttonSubmitProps }: LoginFormProps) {
-  const [isPasswordVisible, setIsPasswordVisible] = useState(false);
-  const Eye = isPasswordVisible ? Icons.Eye : Icons.EyeHidden;
-
   const submit = (values: LoginValues) => {
     onSubmit(values);
     Keyboard.dismiss();
@@ -51,27 +48,15 @@ export function LoginForm({ onSubmit, onForgotPassword, buttonSubmitProps }: Log
             containerStyle={styles.email}
             inputContainerStyle={styles.box}
           />
-          <LegacyInput
+          <LegacyPasswordInput
             formProps={formProps}
             name="password"
             label="Password"
             required
             placeholder="Enter password"
-            autoCapitalize="none"
             autoComplete="current-password"
-            secureTextEntry={!isPasswordVisible}
             containerStyle={styles.password}
             inputContainerStyle={styles.box}
-            rightIcon={
-              <TouchableOpacity
-                accessibilityRole="button"
-                accessibilityLabel={isPasswordVisible ? "Hide password" : "Show password"}
-                onPress={() => setIsPasswordVisible(!isPasswordVisible)}
-                style={styles.eye}
-              >
-                <Eye color="#737373" />
-              </TouchableOpacity>
-            }
           />
           <TouchableOpacity
             accessibilityRole="button"
@@ -100,7 +85,6 @@ const styles = StyleSheet.create({
   email: { marginBottom: 10 },
   password: { marginBottom: 0 },
   box: { height: 51, borderWidth: 1 },
-  eye: { width: 44, height: 49, alignItems: "center", justifyContent: "center" },
   forgot: { alignSelf: "flex-start", marginTop: 10, marginBottom: 40 },
   forgotText: { fontSize: 15, fontWeight: "500", color: Colors.pink },
 });
