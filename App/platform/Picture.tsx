@@ -4,7 +4,7 @@ import { StyleSheet } from "react-native";
 import type { PictureComponent } from "./Picture.types";
 import { whenOnlineAgain } from "./whenOnlineAgain";
 
-export const Picture: PictureComponent = ({ source, fit, style, ...props }) => {
+export const Picture: PictureComponent = ({ source, fit, onError, style, ...props }) => {
   const [attempt, setAttempt] = useState(0);
   return (
     <Image
@@ -14,7 +14,10 @@ export const Picture: PictureComponent = ({ source, fit, style, ...props }) => {
       recyclingKey={source}
       contentFit={fit}
       style={[StyleSheet.absoluteFill, style]}
-      onError={() => whenOnlineAgain(() => setAttempt((last) => last + 1))}
+      onError={() => {
+        whenOnlineAgain(() => setAttempt((last) => last + 1));
+        onError?.();
+      }}
       {...props}
     />
   );

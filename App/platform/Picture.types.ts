@@ -6,6 +6,8 @@ export type PictureProps = {
   source?: string | null;
   fit?: "contain" | "cover" | "fill";
   onLoad?: () => void;
+  /** It could not be loaded. It is tried again once the device is back online: `onLoad` may still follow. */
+  onError?: () => void;
   style?: StyleProp<ImageStyle>;
   testID?: string;
   accessibilityLabel?: string;

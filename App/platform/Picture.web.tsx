@@ -4,15 +4,16 @@ import type { PictureComponent } from "./Picture.types";
 import { whenOnlineAgain } from "./whenOnlineAgain";
 
 /** The browser's own: in a list of hundreds, the library's measures and renders cost frames. */
-export const Picture: PictureComponent = ({ source, fit = "cover", onLoad, style, testID }) => (
+export const Picture: PictureComponent = ({ source, fit = "cover", onLoad, onError, style, testID }) => (
   <img
     src={source ?? undefined}
     alt=""
     onLoad={onLoad}
-    onError={({ currentTarget: picture }) =>
+    onError={({ currentTarget: picture }) => {
       // Setting the address loads it anew, even when it is the same.
-      whenOnlineAgain(() => picture.setAttribute("src", picture.src))
-    }
+      whenOnlineAgain(() => picture.setAttribute("src", picture.src));
+      onError?.();
+    }}
     data-testid={testID}
     style={{ ...fill, objectFit: fit, ...(StyleSheet.flatten(style) as CSSProperties) }}
   />
