@@ -1,6 +1,7 @@
 import type { IconName } from "@themes/Icons";
 
-type CardAction = { id: string; iconName: IconName; title: string };
+/** `title` is a text's key. */
+export type CardAction = { id: string; iconName: IconName; title: string; disabled?: boolean };
 
 /** What a holder can do with a card. */
 export const CardActions = {
