@@ -1,24 +1,11 @@
-export type PickerOption = { key: string; text: string; value: string };
+import { monthNames } from "@lib/monthNames";
 
-const months = [
-  "January",
-  "February",
-  "March",
-  "April",
-  "May",
-  "June",
-  "July",
-  "August",
-  "September",
-  "October",
-  "November",
-  "December",
-];
+export type PickerOption = { key: string; text: string; value: string };
 
 const YEARS = 10;
 
 export const getOptionsMonth = (): PickerOption[] =>
-  months.map((month) => ({ key: month.slice(0, 3), text: month, value: month }));
+  monthNames.map((month) => ({ key: month.slice(0, 3), text: month, value: month }));
 
 /** This year and those in which a card of today can end. */
 export const getOptionsYear = (): PickerOption[] =>
@@ -26,6 +13,3 @@ export const getOptionsYear = (): PickerOption[] =>
     const year = String(new Date().getFullYear() + index);
     return { key: year, text: year, value: year };
   });
-
-/** January is 1. */
-export const monthNumber = (month: string) => months.indexOf(month) + 1;

@@ -6,7 +6,6 @@ import { AddCardSheet } from "@components/PaymentOptions/AddCardSheet";
 import type { CardFormValues } from "@components/PaymentOptions/CardForm";
 import { ConnectPaypalSheet } from "@components/PaymentOptions/ConnectPaypalSheet";
 import { EmptyPaymentOptions } from "@components/PaymentOptions/EmptyPaymentOptions";
-import { monthNumber } from "@components/PaymentOptions/expiry";
 import { PaymentContent } from "@components/PaymentOptions/PaymentContent";
 import { type PaymentMethod, PaymentMethodSheet } from "@components/PaymentOptions/PaymentMethodSheet";
 import type { PaypalFormValues } from "@components/PaymentOptions/PaypalForm";
@@ -20,6 +19,7 @@ import {
   useSavePaymentInstrumentMutation,
 } from "@hooks/usePaymentInstruments";
 import { GetCardType } from "@lib/GetCardType";
+import { monthNumber } from "@lib/monthNames";
 import { noop } from "@lib/noop";
 import { delay } from "@lib/promises";
 import { AddButton } from "@navigation/HeaderElements";

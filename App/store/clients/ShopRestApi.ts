@@ -2,6 +2,7 @@ import { settings } from "@config/settings";
 import { onResponseRejected } from "@domain/clients/onResponseRejected";
 import { basicAuthorization } from "@lib/basicAuthorization";
 import { GetCardType } from "@lib/GetCardType";
+import { monthNumber } from "@lib/monthNames";
 import { noop } from "@lib/noop";
 import axios from "axios";
 import { type Answer, answerOf } from "./answer";
@@ -95,7 +96,6 @@ type Request = {
 const TIMEOUT = 30_000;
 const client_id = settings.legacyCommerceClientId;
 const withoutClientId = { client_id: undefined };
-const monthNames = ["jan", "feb", "mar", "apr", "may", "jun", "jul", "aug", "sep", "oct", "nov", "dec"];
 
 export const addFirebaseURL = (path: string, group: Group) => `/ocapi-${group}/development${path}`;
 
@@ -112,7 +112,7 @@ const queryOf = (pairs: (readonly [string, unknown])[]) =>
 const card = ({ cardNumber, cardHolderName, expMonth = "", expYear }: Card) => ({
   number: cardNumber,
   holder: cardHolderName,
-  expiration_month: monthNames.indexOf(expMonth.slice(0, 3).toLowerCase()) + 1 || undefined,
+  expiration_month: monthNumber(expMonth) || undefined,
   expiration_year: Number(expYear) || undefined,
   card_type: GetCardType(cardNumber ?? ""),
 });
