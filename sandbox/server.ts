@@ -29,6 +29,7 @@ export function createSandbox(origin: string) {
         "content-type",
         "cache-control",
         "accept",
+        "accept-language",
         "x-use-timeout",
         "x-custom-timeout",
       ],

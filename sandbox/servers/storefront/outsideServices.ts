@@ -147,9 +147,26 @@ function videos(world: World) {
   return app;
 }
 
-/** The three requests of the PayPal client; orders live as long as the sandbox. */
+/** The three requests of the PayPal client, whose orders live as long as the sandbox, and the payer's two pages. */
 function payPal() {
   const app = new Hono();
+  app.get("/paypal/approve", (context) =>
+    page(
+      context,
+      "Autoriza tu pago",
+      html`<main class="narrow"><h1>Autoriza tu pago</h1>
+${field("Correo electrónico", "email", "", { id: "email", type: "email", autocomplete: "email" })}
+<a class="button" href="/paypal/return">Autorizar</a></main>`,
+    ),
+  );
+  app.get("/paypal/return", (context) =>
+    page(
+      context,
+      "Pago autorizado",
+      html`<main class="narrow centred"><p class="tick" aria-hidden="true">✓</p><h1>Pago autorizado</h1></main>`,
+    ),
+  );
+
   const orders = new Map<string, { status: string }>();
 
   for (const path of ["/v1/oauth2/token", "/v2/checkout/*"]) {
