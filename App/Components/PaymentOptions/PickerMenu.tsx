@@ -3,17 +3,10 @@ import { Colors } from "@themes/Colors";
 import { Fonts } from "@themes/Fonts";
 import { Icons } from "@themes/Icons";
 import { useRef } from "react";
-import {
-  type StyleProp,
-  StyleSheet,
-  Text,
-  TouchableHighlight,
-  TouchableOpacity,
-  View,
-  type ViewStyle,
-} from "react-native";
+import { type StyleProp, StyleSheet, Text, TouchableHighlight, type ViewStyle } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { LegacyInput, type LegacyInputProps } from "../DesignSystem/Legacy/LegacyInput";
+import type { LegacyInputProps } from "../DesignSystem/Legacy/LegacyInput";
+import { LegacyPickerField } from "../DesignSystem/Legacy/LegacyPickerField";
 import PageSheet, { type PageSheetHandle } from "../DesignSystem/PageSheet/PageSheet";
 import type { PickerOption } from "./expiry";
 
@@ -50,24 +43,14 @@ export function PickerMenu({
 
   return (
     <>
-      <TouchableOpacity
-        role="button"
-        aria-label={value ? `${placeholder}: ${value}` : placeholder}
-        activeOpacity={0.5}
+      <LegacyPickerField
+        {...textFieldProps}
         onPress={() => menu.current?.open()}
         style={style}
-      >
-        <View aria-hidden pointerEvents="none">
-          <LegacyInput
-            {...textFieldProps}
-            editable={false}
-            tabIndex={-1}
-            containerStyle={[textFieldProps.containerStyle, textFieldStyle]}
-            inputContainerStyle={inputContainerStyle}
-            rightIcon={<Chevron width={20} height={20} color={Colors.grey} style={iconStyle} />}
-          />
-        </View>
-      </TouchableOpacity>
+        containerStyle={[textFieldProps.containerStyle, textFieldStyle]}
+        inputContainerStyle={inputContainerStyle}
+        rightIcon={<Chevron width={20} height={20} color={Colors.grey} style={iconStyle} />}
+      />
       <PageSheet
         ref={menu}
         aria-label={placeholder}

@@ -47,7 +47,14 @@ export type LegacyInputProps = Omit<TextInputProps, "value" | "defaultValue"> & 
   errorProps?: TextProps;
 };
 
-const read = (record: object, name: string) => (record as Record<string, unknown>)[name];
+const read = (record: object, name: string) => String((record as Record<string, unknown>)[name] ?? "");
+
+/** The field's value in the form. */
+export const textOf = ({ values }: FormProps, name: string) => read(values, name);
+
+/** Empty as long as the field wasn't left. */
+export const errorOf = ({ touched, errors }: FormProps, name: string) =>
+  (touched as Record<string, unknown>)[name] ? read(errors, name) : "";
 
 const PhonePrefix = ({ code }: { code: string }) => (
   <View style={styles.phone}>
@@ -93,9 +100,9 @@ export function LegacyInput({
   autoComplete,
   ...input
 }: LegacyInputProps) {
-  const { values, errors, touched, setFieldTouched, setFieldValue } = formProps;
+  const { setFieldTouched, setFieldValue } = formProps;
   const [isFocused, setIsFocused] = useState(false);
-  const error = read(touched, name) ? String(read(errors, name) ?? "") : "";
+  const error = errorOf(formProps, name);
   const state = error ? styles.rowWithError : isFocused && styles.rowFocused;
 
   const takeOver = useEffectEvent((value: unknown) => void setFieldValue(name, value));
@@ -116,7 +123,7 @@ export function LegacyInput({
           {...input}
           autoComplete={textField.autoComplete(autoComplete)}
           testID={testID}
-          value={value ?? String(read(values, name) ?? "")}
+          value={value ?? textOf(formProps, name)}
           onChangeText={(text) => {
             setFieldValue(name, text);
             onChangeText?.(text);
