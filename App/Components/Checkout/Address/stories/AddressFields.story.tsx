@@ -1,0 +1,46 @@
+import { defaultStory, type StoryFile } from "@developer/storyKit";
+import { getPickerModalStates } from "@lib/address/usStates";
+import { noop } from "@lib/noop";
+import { useFormik } from "formik";
+import { View } from "react-native";
+import { AutoComplete } from "../AutoComplete";
+import { PickerModal } from "../PickerModal";
+
+const address = {
+  formattedAddress: "1600 Amphitheatre Parkway, Mountain View, CA 94043, USA",
+  placeId: "sample",
+  location: { lat: 37.4224, lng: -122.0842 },
+};
+
+function Street() {
+  const formProps = useFormik({ initialValues: { Test: "" }, onSubmit: noop });
+  return (
+    <View style={{ minHeight: 120 }}>
+      <AutoComplete
+        formProps={formProps}
+        name="Test"
+        placeholder="Enter street address"
+        addresses={[address]}
+        hidden
+        onSelectAddress={({ formattedAddress }) => formProps.setFieldValue("Test", formattedAddress)}
+      />
+    </View>
+  );
+}
+
+function State() {
+  const formProps = useFormik({ initialValues: { state: null }, onSubmit: noop });
+  return (
+    <PickerModal
+      formProps={formProps}
+      name="state"
+      items={getPickerModalStates()}
+      textFieldProps={{ placeholder: "State" }}
+    />
+  );
+}
+
+export default {
+  group: "Checkout",
+  stories: { AutoComplete: defaultStory(<Street />), PickerModal: defaultStory(<State />) },
+} satisfies StoryFile;
