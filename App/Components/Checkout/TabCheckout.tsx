@@ -28,7 +28,11 @@ export function TabCheckout({ step: selected, onSelectTab, containerStyle }: Tab
         const color = step === selected ? Colors.pink : Colors.grey;
         return (
           <Fragment key={step}>
-            {step > 1 && <View style={styles.connector} />}
+            {step > 1 && (
+              <View style={styles.connector}>
+                <View style={styles.dots} />
+              </View>
+            )}
             <TouchableOpacity
               accessibilityRole="button"
               aria-selected={step === selected}
@@ -49,15 +53,14 @@ export function TabCheckout({ step: selected, onSelectTab, containerStyle }: Tab
 }
 
 const styles = StyleSheet.create({
-  // iPhones dot a border only when all four sides have it.
   connector: {
     flex: 1,
+    height: 1,
     alignSelf: "flex-end",
     marginHorizontal: 20,
     marginBottom: 5,
-    borderWidth: 1,
-    borderRadius: 1,
-    borderStyle: "dotted",
-    borderColor: "#ACB7BF",
+    overflow: "hidden",
   },
+  // iPhones dot a border only when all four sides have it: the upper one is shown.
+  dots: { height: 4, borderWidth: 1, borderRadius: 1, borderStyle: "dotted", borderColor: "#ACB7BF" },
 });

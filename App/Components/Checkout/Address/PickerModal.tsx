@@ -3,18 +3,11 @@ import { tailwind } from "@lib/tailwind";
 import { Colors } from "@themes/Colors";
 import { Icons } from "@themes/Icons";
 import { useState } from "react";
-import {
-  FlatList,
-  Modal,
-  type StyleProp,
-  TextInput,
-  TouchableOpacity,
-  View,
-  type ViewStyle,
-} from "react-native";
+import { FlatList, Modal, type StyleProp, TouchableOpacity, View, type ViewStyle } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { FormProps, LegacyInputProps } from "../../DesignSystem/Legacy/LegacyInput";
 import { LegacyPickerField } from "../../DesignSystem/Legacy/LegacyPickerField";
+import { SearchInput } from "../../DesignSystem/SearchInput/SearchInput";
 import { Text } from "../../DesignSystem/Text/Text";
 
 /** Only a text can be chosen into the form. */
@@ -80,16 +73,13 @@ function SearchableList({ items, onChoose, onClose }: SearchableListProps) {
 
   return (
     <View style={[tailwind`flex-1 bg-white`, { paddingTop: top }]}>
-      <View style={tailwind`flex-row items-center border-b border-gray5 pl-4`}>
-        <TextInput
-          role="searchbox"
-          accessibilityLabel="Search"
+      <View style={tailwind`flex-row items-center py-2 pl-4`}>
+        <SearchInput
           placeholder="Search..."
-          placeholderTextColor={Colors.grey}
-          autoCorrect={false}
-          value={searched}
-          onChangeText={setSearched}
-          style={tailwind`min-h-12 min-w-0 flex-1 text-base text-black`}
+          onChange={setSearched}
+          showSearchImage={false}
+          showCancel={false}
+          containerStyle="flex-1"
         />
         <TouchableOpacity
           role="button"

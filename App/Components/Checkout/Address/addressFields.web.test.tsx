@@ -1,3 +1,4 @@
+import "@locales/i18n";
 import { fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { useFormik } from "formik";
 import { SafeAreaProvider } from "react-native-safe-area-context";

@@ -7,9 +7,9 @@ import { AutoComplete } from "../AutoComplete";
 import { PickerModal } from "../PickerModal";
 
 const address = {
-  formattedAddress: "1600 Amphitheatre Parkway, Mountain View, CA 94043, USA",
+  formattedAddress: "350 Sample Street, Springfield, IL 62701, USA",
   placeId: "sample",
-  location: { lat: 37.4224, lng: -122.0842 },
+  location: { lat: 39.8017, lng: -89.6436 },
 };
 
 function Street() {
