@@ -1,6 +1,6 @@
 import type { PageSheetHandle } from "@components/DesignSystem/PageSheet/PageSheet";
 import type { BasketLine, BasketProduct } from "@domain/bag/Basket";
-import { useProductDetails } from "@hooks/useProductDetails";
+import { useProductDetails } from "@domain/product/useProductDetails";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { useRef } from "react";

@@ -1,5 +1,5 @@
-import type { Product } from "@domain/product/selection/types";
-import { useProductDetails } from "@hooks/useProductDetails";
+import type { Product } from "@domain/product/Product";
+import { useProductDetails } from "@domain/product/useProductDetails";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { useState } from "react";

@@ -1,4 +1,4 @@
-import type { Product } from "@domain/product/selection/types";
+import type { Product } from "@domain/product/Product";
 import { useWishlist } from "@domain/wishlist";
 import { tailwind } from "@lib/tailwind";
 import type { Ref } from "react";

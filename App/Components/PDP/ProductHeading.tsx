@@ -1,7 +1,7 @@
 import type { DisplayTemplate } from "@domain/content";
 import type { SeenProduct } from "@domain/product/findSeenProduct";
-import type { Product } from "@domain/product/selection/types";
-import { useProductDetails } from "@hooks/useProductDetails";
+import type { Product } from "@domain/product/Product";
+import { useProductDetails } from "@domain/product/useProductDetails";
 import { testProperties } from "@lib/testProperties";
 import { Text } from "../DesignSystem/Text/Text";
 import { ProductPrice } from "../Product/ProductPrice";

@@ -1,6 +1,6 @@
-import type { Product } from "@domain/product/selection/types";
+import type { Product } from "@domain/product/Product";
+import { useProductDetails } from "@domain/product/useProductDetails";
 import { useWishlistIds } from "@domain/wishlist";
-import { useProductDetails } from "@hooks/useProductDetails";
 import { useToggleFavorite } from "@hooks/useToggleFavorite";
 import { Heart } from "../Product/Heart";
 

@@ -1,4 +1,4 @@
-import type { Product } from "@domain/product/selection/types";
+import type { Product } from "@domain/product/Product";
 import { Routes } from "@navigation/RootNavigation";
 import { useNavigation } from "@react-navigation/native";
 import { useTranslation } from "react-i18next";

@@ -1,5 +1,5 @@
-import type { VariationAttribute } from "@domain/product/selection/types";
-import type { useProductSelection } from "@hooks/useProductSelection";
+import type { VariationAttribute } from "@domain/product/Product";
+import type { useProductSelection } from "@domain/product/selection/useProductSelection";
 import { useRef, useState } from "react";
 import type { VariationAttributeSheetHandle } from "./Variations/VariationAttributeSheet";
 

@@ -2,7 +2,7 @@ import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
 import { development } from "@config/development";
 import { getRemoteConfig } from "@config/remoteConfig";
 import type { DisplayTemplate } from "@domain/content";
-import { type ProductRecord, useProductDetails } from "@hooks/useProductDetails";
+import { type ProductRecord, useProductDetails } from "@domain/product/useProductDetails";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { Routes } from "@navigation/RootNavigation";

@@ -1,4 +1,4 @@
-import type { useProductDetails } from "@hooks/useProductDetails";
+import type { useProductDetails } from "@domain/product/useProductDetails";
 import type { ComponentProps } from "react";
 import { Price } from "./Price";
 

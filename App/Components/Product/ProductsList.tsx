@@ -1,6 +1,6 @@
 import type { DisplayTemplate } from "@domain/content";
+import { getPromotion, hasMoreColors } from "@domain/product/useProductDetails";
 import { useWishlistIds } from "@domain/wishlist";
-import { getPromotion, hasMoreColors } from "@hooks/useProductDetails";
 import { useToggleFavorite } from "@hooks/useToggleFavorite";
 import type { FlashListRef } from "@shopify/flash-list";
 import { Metrics } from "@themes/Metrics";

@@ -1,4 +1,4 @@
-import { type ProductRecord, useProductDetails } from "@hooks/useProductDetails";
+import { type ProductRecord, useProductDetails } from "@domain/product/useProductDetails";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { capitalizeFirstLetterInLine } from "@lib/text/capitalizeFirstLetterInLine";

@@ -1,5 +1,5 @@
 import type { AllProductFieldsFragment } from "@domain/graphql/operations.generated";
-import { useProductDetails } from "@hooks/useProductDetails";
+import { useProductDetails } from "@domain/product/useProductDetails";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { useTranslation } from "react-i18next";

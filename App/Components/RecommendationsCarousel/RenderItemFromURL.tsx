@@ -1,5 +1,5 @@
 import type { OfferProduct } from "@domain/clients/mapProductsFromSyte";
-import { useProductDetails } from "@hooks/useProductDetails";
+import { useProductDetails } from "@domain/product/useProductDetails";
 import { ProductTile } from "./ProductTile";
 import { useFavorite } from "./useFavorite";
 

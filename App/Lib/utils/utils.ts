@@ -1,4 +1,12 @@
 /** The names here are a contract with the components that the content server delivers. */
+
+export { getProductMainImage } from "@domain/product/getProductMainImage";
+export {
+  getVariantFromValues,
+  getVariationAttributeTypeKeyByValue,
+  getVariationAvailability,
+  isPartialObjectExist,
+} from "@domain/product/variations";
 export { normalizeResponseAddress, validateAddressFormSubmitValue } from "../address/addressForm";
 export { normalizeAddressByZipCode } from "../address/normalizeAddressByZipCode";
 export { createCurrencyFormatter } from "../amounts/createCurrencyFormatter";
@@ -22,12 +30,5 @@ export {
   generatePDFStatementFileName,
   getScreenNameFromPDFStatementFileName,
 } from "../pdf/statementNames";
-export { getProductMainImage } from "../product/getProductMainImage";
-export {
-  getVariantFromValues,
-  getVariationAttributeTypeKeyByValue,
-  getVariationAvailability,
-  isPartialObjectExist,
-} from "../product/variations";
 export { capitalizeFirstLetterInLine } from "../text/capitalizeFirstLetterInLine";
 export { ucFirst } from "../text/ucFirst";

@@ -5,7 +5,7 @@ import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { FavoritesList } from "@components/Favorites/FavoritesList";
 import { VariationAttributeSheet } from "@components/PDP/Variations/VariationAttributeSheet";
 import { useGetBannersQuery } from "@domain/content";
-import type { Product } from "@domain/product/selection/types";
+import type { Product } from "@domain/product/Product";
 import { useWishlist } from "@domain/wishlist";
 import { useRefreshOnFocus } from "@hooks/useRefreshOnFocus";
 import { tailwind } from "@lib/tailwind";

@@ -1,11 +1,11 @@
 import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
 import type { VariationAttributeSheetHandle } from "@components/PDP/Variations/VariationAttributeSheet";
 import { useAddItemsToBasket } from "@domain/bag";
-import { isSoldOut } from "@domain/product/selection/stock";
-import type { Product, ProductVariant, SelectedValues } from "@domain/product/selection/types";
+import type { Product, ProductVariant, SelectedValues } from "@domain/product/Product";
+import { useProductSelection } from "@domain/product/selection/useProductSelection";
+import { isSoldOut } from "@domain/product/stock";
+import { getVariantFromValues } from "@domain/product/variations";
 import { useOneAtATime } from "@hooks/useOneAtATime";
-import { useProductSelection } from "@hooks/useProductSelection";
-import { getVariantFromValues } from "@lib/product/variations";
 import { Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";
 import { useRef, useState } from "react";

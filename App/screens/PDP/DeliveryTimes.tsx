@@ -1,5 +1,5 @@
 import InfoBlock from "@components/DesignSystem/InfoBlock/InfoBlock";
-import type { Product } from "@domain/product/selection/types";
+import type { Product } from "@domain/product/Product";
 import { useTranslation } from "react-i18next";
 
 /** How soon a product is at the shopper's door, or in a store. */

@@ -2,10 +2,10 @@ import { LoaderContainerComponent } from "@components/DesignSystem/LoaderContain
 import { RefreshNotice } from "@components/PDP/RefreshNotice";
 import { useGetRemoteContentQuery } from "@domain/content";
 import { findSeenProduct } from "@domain/product/findSeenProduct";
+import { useProductSelection } from "@domain/product/selection/useProductSelection";
+import { useViewItemAnalytics } from "@domain/product/useViewItemAnalytics";
 import { useRecentlyViewedProductsQuery } from "@domain/recentlyViewedProducts";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
-import { useProductSelection } from "@hooks/useProductSelection";
-import { useViewItemAnalytics } from "@hooks/useViewItemAnalytics";
 import { useVisualSearch } from "@hooks/useVisualSearch";
 import { Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";

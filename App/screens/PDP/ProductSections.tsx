@@ -8,7 +8,7 @@ import { ProductAttributesSelectors } from "@components/PDP/Variations/ProductAt
 import { Availability } from "@components/Product/Availability";
 import { ShadowInventory } from "@components/Product/ShadowInventory";
 import type { DisplayTemplate } from "@domain/content";
-import type { Product } from "@domain/product/selection/types";
+import type { Product } from "@domain/product/Product";
 import { useTranslation } from "react-i18next";
 import { DeliveryTimes } from "./DeliveryTimes";
 

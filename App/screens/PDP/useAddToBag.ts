@@ -1,7 +1,7 @@
 import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
 import { startTrace, TraceName } from "@analytics/traces";
 import { type RequestedItem, useAddItemsToBasket } from "@domain/bag/useAddItemsToBasket";
-import type { Product } from "@domain/product/selection/types";
+import type { Product } from "@domain/product/Product";
 import { useState } from "react";
 
 /** Adds to the bag, and measures it. Failures are told to the shopper where they happen. */

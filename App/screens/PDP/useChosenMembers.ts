@@ -1,4 +1,4 @@
-import type { Product } from "@domain/product/selection/types";
+import type { Product } from "@domain/product/Product";
 import { useRef, useState } from "react";
 
 /** The members of a set that the shopper wants, by their place in the set. */

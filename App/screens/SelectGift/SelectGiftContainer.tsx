@@ -7,7 +7,7 @@ import { Text } from "@components/DesignSystem/Text/Text";
 import { LoadFailure } from "@components/LoadFailure/LoadFailure";
 import { useBag, useUpdateGiftsInBasket } from "@domain/bag";
 import { type GetProductsQuery, useGetProductsQuery } from "@domain/graphql/operations.generated";
-import type { Product } from "@domain/product/selection/types";
+import type { Product } from "@domain/product/Product";
 import { noop } from "@lib/noop";
 import { tailwind } from "@lib/tailwind";
 import { Routes } from "@navigation/RootNavigation";

@@ -1,11 +1,11 @@
 import { Button } from "@components/DesignSystem/Button/Button";
 import { ProductAttributesSelectors } from "@components/PDP/Variations/ProductAttributesSelectors";
 import { SimpleProductItem } from "@components/Product/SimpleProductItem";
-import { isSoldOut } from "@domain/product/selection/stock";
-import type { Product } from "@domain/product/selection/types";
-import { useProductDetails } from "@hooks/useProductDetails";
-import { useProductSelection } from "@hooks/useProductSelection";
-import { getVariantFromValues } from "@lib/product/variations";
+import type { Product } from "@domain/product/Product";
+import { useProductSelection } from "@domain/product/selection/useProductSelection";
+import { isSoldOut } from "@domain/product/stock";
+import { useProductDetails } from "@domain/product/useProductDetails";
+import { getVariantFromValues } from "@domain/product/variations";
 import { tailwind } from "@lib/tailwind";
 import { useEffect } from "react";
 import { useTranslation } from "react-i18next";

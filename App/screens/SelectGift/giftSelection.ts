@@ -1,5 +1,5 @@
 import type { GiftsUpdate } from "@domain/bag";
-import type { Product } from "@domain/product/selection/types";
+import type { Product } from "@domain/product/Product";
 import { proxyMap, proxySet } from "valtio/utils";
 
 /** The chosen gifts. One that was in the bag before goes by the id of its line there, others by their own. */

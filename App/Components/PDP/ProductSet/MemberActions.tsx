@@ -1,4 +1,4 @@
-import type { Product } from "@domain/product/selection/types";
+import type { Product } from "@domain/product/Product";
 import { tailwind } from "@lib/tailwind";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";

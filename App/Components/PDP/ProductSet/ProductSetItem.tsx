@@ -1,6 +1,6 @@
 import { useGetProductQuery } from "@domain/graphql/operations.generated";
-import type { Product } from "@domain/product/selection/types";
-import { useProductSelection } from "@hooks/useProductSelection";
+import type { Product } from "@domain/product/Product";
+import { useProductSelection } from "@domain/product/selection/useProductSelection";
 import { tailwind } from "@lib/tailwind";
 import { Routes } from "@navigation/RootNavigation";
 import { StackActions, useNavigation } from "@react-navigation/native";

@@ -1,4 +1,4 @@
-import type { Product } from "@domain/product/selection/types";
+import type { Product } from "@domain/product/Product";
 import { useState } from "react";
 import { ProductSetItem } from "./ProductSetItem";
 

@@ -1,6 +1,6 @@
+import type { Product, SelectedValues } from "@domain/product/Product";
 import { kindOf } from "@domain/product/selection/kindOf";
-import type { Product, SelectedValues } from "@domain/product/selection/types";
-import { getVariantFromValues } from "@lib/product/variations";
+import { getVariantFromValues } from "@domain/product/variations";
 
 /** The variant that a complete choice names, also while the shop hasn't confirmed it. */
 export function asChosen(product: Product, selected: SelectedValues): Product {

@@ -1,11 +1,11 @@
-import { hasMultiplePrices } from "@domain/product/selection/stock";
 import type {
   ProductVariant,
   SelectedValues,
   VariationAttribute,
   VariationValue,
-} from "@domain/product/selection/types";
-import { getVariationAvailability } from "@lib/product/variations";
+} from "@domain/product/Product";
+import { hasMultiplePrices } from "@domain/product/stock";
+import { getVariationAvailability } from "@domain/product/variations";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { View } from "react-native";

@@ -1,6 +1,6 @@
 import { Text } from "@components/DesignSystem/Text/Text";
-import type { VariationValue } from "@domain/product/selection/types";
-import type { VariantAvailability } from "@lib/product/variations";
+import type { VariationValue } from "@domain/product/Product";
+import type { VariantAvailability } from "@domain/product/variations";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { Colors } from "@themes/Colors";

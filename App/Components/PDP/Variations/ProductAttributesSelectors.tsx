@@ -7,7 +7,7 @@ import type {
   SizeGuideEntry,
   VariationAttribute,
   VariationValue,
-} from "@domain/product/selection/types";
+} from "@domain/product/Product";
 import { tailwind } from "@lib/tailwind";
 import { useRef, useState } from "react";
 import { useTranslation } from "react-i18next";

@@ -2,7 +2,7 @@ import GesturePageSheet, {
   type GesturePageSheetHandle,
 } from "@components/DesignSystem/GesturePageSheet/GesturePageSheet";
 import { Text } from "@components/DesignSystem/Text/Text";
-import type { SizeGuideEntry } from "@domain/product/selection/types";
+import type { SizeGuideEntry } from "@domain/product/Product";
 import { tailwind } from "@lib/tailwind";
 import type { Ref } from "react";
 import { useTranslation } from "react-i18next";

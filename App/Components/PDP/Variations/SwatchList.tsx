@@ -1,7 +1,7 @@
 import { TouchableOpacityUnderline } from "@components/DesignSystem/TouchableOpacityUnderline/TouchableOpacityUnderline";
 import { Swatch } from "@components/Product/Swatch";
 import type { DisplayTemplate } from "@domain/content";
-import type { VariationValue } from "@domain/product/selection/types";
+import type { VariationValue } from "@domain/product/Product";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { useTranslation } from "react-i18next";

@@ -1,8 +1,8 @@
 import { Text } from "@components/DesignSystem/Text/Text";
 import { Swatch } from "@components/Product/Swatch";
+import type { VariationAttribute, VariationValue } from "@domain/product/Product";
 import { ProductAvailabilityEnum } from "@domain/product/ProductAvailabilityEnum";
-import type { VariationAttribute, VariationValue } from "@domain/product/selection/types";
-import type { VariantAvailability } from "@lib/product/variations";
+import type { VariantAvailability } from "@domain/product/variations";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { Colors } from "@themes/Colors";

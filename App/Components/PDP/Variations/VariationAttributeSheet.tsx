@@ -3,15 +3,10 @@ import GesturePageSheet, {
   type GesturePageSheetHandle,
 } from "@components/DesignSystem/GesturePageSheet/GesturePageSheet";
 import { Text } from "@components/DesignSystem/Text/Text";
+import type { Product, SelectedValues, VariationAttribute, VariationValue } from "@domain/product/Product";
 import { currentAttribute } from "@domain/product/selection/attributeSteps";
-import { hasMultiplePrices } from "@domain/product/selection/stock";
-import type {
-  Product,
-  SelectedValues,
-  VariationAttribute,
-  VariationValue,
-} from "@domain/product/selection/types";
-import { getVariationAvailability, type VariantAvailability } from "@lib/product/variations";
+import { hasMultiplePrices } from "@domain/product/stock";
+import { getVariationAvailability, type VariantAvailability } from "@domain/product/variations";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { type Ref, useImperativeHandle, useRef } from "react";

@@ -1,5 +1,5 @@
 import { Price } from "@components/Product/Price";
-import type { VariantAvailability } from "@lib/product/variations";
+import type { VariantAvailability } from "@domain/product/variations";
 import type { ClassInput } from "twrnc";
 
 type VariationPriceProps = { availability: VariantAvailability; containerClassName?: ClassInput };

@@ -1,5 +1,5 @@
 import "@locales/i18n";
-import type { Product, SelectedValues, VariationAttribute } from "@domain/product/selection/types";
+import type { Product, SelectedValues, VariationAttribute } from "@domain/product/Product";
 import { noop } from "@lib/noop";
 import { fireEvent, render, screen } from "@testing-library/react";
 import { type ComponentProps, createRef } from "react";

@@ -1,4 +1,4 @@
-import type { VariationValue } from "@domain/product/selection/types";
+import type { VariationValue } from "@domain/product/Product";
 import type { TFunction } from "i18next";
 
 /** What a screen reader says for a value whose state is only drawn. */

@@ -1,7 +1,7 @@
 import { useQuery } from "@apollo/client/react";
 import { Story, type StoryFile, UseCase } from "@developer/storyKit";
 import { GetProductDocument } from "@domain/graphql/operations.generated";
-import { useProductSelection } from "@hooks/useProductSelection";
+import { useProductSelection } from "@domain/product/selection/useProductSelection";
 import { Button } from "../../DesignSystem/Button/Button";
 import { useVariationSheet } from "../useVariationSheet";
 import { ProductAttributesSelectors } from "../Variations/ProductAttributesSelectors";

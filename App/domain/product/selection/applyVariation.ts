@@ -1,7 +1,7 @@
 import type { AllProductFieldsFragment } from "@domain/graphql/operations.generated";
 import { flag, listOf, number, record, type Shape, type Shaped, text } from "@lib/shapes";
+import type { Product, VariationAttribute, VariationValue } from "../Product";
 import { kindOf } from "./kindOf";
-import type { Product, VariationAttribute, VariationValue } from "./types";
 
 const pictures = listOf(record({ url: text }, { alt: text, title: text }));
 type Picture = Shaped<typeof pictures>[number];

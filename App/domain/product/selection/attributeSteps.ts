@@ -1,4 +1,4 @@
-import type { Product, VariationAttribute } from "./types";
+import type { Product, VariationAttribute } from "../Product";
 
 type Attribute = Pick<VariationAttribute, "id" | "type">;
 

@@ -1,4 +1,4 @@
-import type { Product } from "./types";
+import type { Product } from "../Product";
 
 const unknown = { bundle: null, option: null, set: null, variationGroup: null, item: null };
 

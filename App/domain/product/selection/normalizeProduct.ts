@@ -1,5 +1,5 @@
+import type { Product, VariationAttribute } from "../Product";
 import { kindOf } from "./kindOf";
-import type { Product, VariationAttribute } from "./types";
 
 /** The product as it is first shown: as its variant, when there is nothing left to choose. */
 export function normalizeProduct(product: Product, mapToMaster = false): Product {

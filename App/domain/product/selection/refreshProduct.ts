@@ -2,8 +2,8 @@ import { getEnvironmentValues, ProductionEnvironments } from "@config/appConfig"
 import { basicAuthorization } from "@lib/basicAuthorization";
 import { judge } from "@lib/shapes";
 import { fetchWithTimeout } from "@platform/fetchWithTimeout";
+import type { Product, SelectedValues } from "../Product";
 import { applyVariation, variationAnswer } from "./applyVariation";
-import type { Product, SelectedValues } from "./types";
 
 /** Asks the storefront for the product as it is with these values: its prices, its stock, its pictures. */
 export async function refreshProduct(product: Product, selected: SelectedValues): Promise<Product> {

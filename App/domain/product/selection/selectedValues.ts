@@ -1,5 +1,5 @@
 import { VariationAttributeType } from "@domain/graphql/operations.generated";
-import type { Product, SelectedValues, VariationAttribute, VariationValue } from "./types";
+import type { Product, SelectedValues, VariationAttribute, VariationValue } from "../Product";
 
 const attributeTypes = Object.values(VariationAttributeType);
 

@@ -1,9 +1,9 @@
+import type { Product } from "../Product";
+import { isProductSoldOut } from "../stock";
 import { previousAttribute } from "./attributeSteps";
 import { normalizeProduct } from "./normalizeProduct";
 import { initialValues } from "./selectedValues";
 import { buttonTitle } from "./shownProduct";
-import { isProductSoldOut } from "./stock";
-import type { Product } from "./types";
 
 const value = (type: string, code: string, more = {}) => ({ type, value: code, orderable: true, ...more });
 const attribute = (type: string, values: object[], isSwatchable = type === "color") => ({

@@ -1,5 +1,5 @@
 import { ProductAvailabilityEnum } from "@domain/product/ProductAvailabilityEnum";
-import type { Product } from "./types";
+import type { Product } from "../Product";
 
 /** The large pictures of a product, each once. */
 export function mainPictures(product?: Product) {

@@ -1,6 +1,6 @@
 import type { EssentialProductFieldsFragment } from "@domain/graphql/operations.generated";
 import { VariationAttributeType } from "@domain/graphql/operations.generated";
-import { ProductAvailabilityEnum } from "@domain/product/ProductAvailabilityEnum";
+import { ProductAvailabilityEnum } from "./ProductAvailabilityEnum";
 
 type GraphQLVariant = NonNullable<EssentialProductFieldsFragment["variants"]>[number];
 type GraphQLAvailability = NonNullable<GraphQLVariant["availability"]>;

@@ -1,6 +1,6 @@
-import { ProductAvailabilityEnum } from "@domain/product/ProductAvailabilityEnum";
-import type { VariantAvailability } from "@lib/product/variations";
-import type { Product, ProductVariant } from "./types";
+import type { Product, ProductVariant } from "./Product";
+import { ProductAvailabilityEnum } from "./ProductAvailabilityEnum";
+import type { VariantAvailability } from "./variations";
 
 export const isSoldOut = (availability?: VariantAvailability | null) =>
   availability?.type === ProductAvailabilityEnum.OUT_OF_STOCK || availability?.ats === 0;

@@ -1,5 +1,5 @@
 import type { AllProductFieldsFragment } from "@domain/graphql/operations.generated";
-import type { VariantAvailability } from "@lib/product/variations";
+import type { VariantAvailability } from "./variations";
 
 type WholeProduct = AllProductFieldsFragment;
 type SetMember = NonNullable<WholeProduct["setProducts"]>[number];

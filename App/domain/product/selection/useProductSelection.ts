@@ -1,19 +1,19 @@
-import { currentAttribute, nextAttribute, previousAttribute } from "@domain/product/selection/attributeSteps";
-import { normalizeProduct } from "@domain/product/selection/normalizeProduct";
-import { refreshProduct } from "@domain/product/selection/refreshProduct";
-import { initialValues } from "@domain/product/selection/selectedValues";
-import { buttonTitle, mainPictures } from "@domain/product/selection/shownProduct";
-import { isProductSoldOut, isSoldOut } from "@domain/product/selection/stock";
 import type {
   Product,
   ProductVariant,
   SelectedValues,
   VariationAttribute,
   VariationValue,
-} from "@domain/product/selection/types";
-import { getVariantFromValues, type VariantAvailability } from "@lib/product/variations";
+} from "@domain/product/Product";
+import { isProductSoldOut, isSoldOut } from "@domain/product/stock";
+import { getVariantFromValues, type VariantAvailability } from "@domain/product/variations";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
+import { currentAttribute, nextAttribute, previousAttribute } from "./attributeSteps";
+import { normalizeProduct } from "./normalizeProduct";
+import { refreshProduct } from "./refreshProduct";
+import { initialValues } from "./selectedValues";
+import { buttonTitle, mainPictures } from "./shownProduct";
 
 type Given = {
   product?: Product | null;

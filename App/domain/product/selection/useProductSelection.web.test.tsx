@@ -1,12 +1,12 @@
 import "@locales/i18n";
 import { apolloClient } from "@domain/graphql/client";
 import { GetProductDocument } from "@domain/graphql/operations.generated";
-import type { Product } from "@domain/product/selection/types";
-import { getVariationAvailability } from "@lib/product/variations";
+import type { Product } from "@domain/product/Product";
+import { getVariationAvailability } from "@domain/product/variations";
 import { act, renderHook, waitFor } from "@testing-library/react";
-import { sampleIds } from "../../sandbox/store/catalogue/sampleIds.ts";
-import { openSandbox, type Sandbox } from "../../scripts/jest/sandbox";
-import { signIn } from "../../scripts/jest/signIn";
+import { sampleIds } from "../../../../sandbox/store/catalogue/sampleIds.ts";
+import { openSandbox, type Sandbox } from "../../../../scripts/jest/sandbox";
+import { signIn } from "../../../../scripts/jest/signIn";
 import { useProductSelection } from "./useProductSelection";
 
 let sandbox: Sandbox;
