@@ -1,4 +1,6 @@
 /** The names here are a contract with the components that the content server delivers. */
+
+export { getSelectedRefinement } from "@domain/filters/getSelectedRefinement";
 export { getPickerModalCountries } from "./address/countries";
 export { getPlacesAddress } from "./address/getPlacesAddress";
 export { getPickerModalStates } from "./address/usStates";
@@ -7,7 +9,6 @@ export { toFixed } from "./amounts/toFixed";
 export { GetCardType } from "./GetCardType";
 export { isValidUrl } from "./links/isValidUrl";
 export { log, noop } from "./noop";
-export { getSelectedRefinement } from "./product/getSelectedRefinement";
 export { delay, delayRejectPromise, retryPromise } from "./promises";
 export { testProperties } from "./testProperties";
 export { camelize } from "./text/camelize";

@@ -1,7 +1,7 @@
 import { FiltersLocations, removeFilter } from "@domain/filters/filtersState";
+import { getSelectedRefinement } from "@domain/filters/getSelectedRefinement";
 import { useFilterSort } from "@domain/filters/useFilterSort";
 import { AppConstants } from "@lib/AppConstants";
-import { getSelectedRefinement } from "@lib/product/getSelectedRefinement";
 import type { ScreenProps } from "@navigation/routeParams";
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useState } from "react";

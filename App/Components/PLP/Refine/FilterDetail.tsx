@@ -1,7 +1,8 @@
 import { SearchInput } from "@components/DesignSystem/SearchInput/SearchInput";
 import { Text } from "@components/DesignSystem/Text/Text";
+import type { Refinement, RefinementValue } from "@domain/filters/convertRefinementsToMap";
+import { priceBounds, takesSeveral, toFilterValue } from "@domain/filters/refinementKinds";
 import { useFilterSort } from "@domain/filters/useFilterSort";
-import type { Refinement, RefinementValue } from "@domain/types/convertRefinementsToMap";
 import { AppConstants } from "@lib/AppConstants";
 import { formatPriceRangeCurrency } from "@lib/amounts/formatCurrency";
 import { tailwind } from "@lib/tailwind";
@@ -10,7 +11,6 @@ import { useCallback, useEffect, useEffectEvent, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { Keyboard, View } from "react-native";
 import { RefinementDetailItem } from "./RefinementDetailItem";
-import { priceBounds, takesSeveral, toFilterValue } from "./refinementValues";
 import type { RefineScreenProps } from "./refineParams";
 import { SaveBar } from "./SaveBar";
 

@@ -3,6 +3,7 @@ import { Loader } from "@components/DesignSystem/Loader/Loader";
 import { Text } from "@components/DesignSystem/Text/Text";
 import { getCategoryById } from "@domain/category/categoryTree";
 import { useMergedCategories } from "@domain/category/useMergedCategories";
+import { priceBounds } from "@domain/filters/refinementKinds";
 import { useFilterSort } from "@domain/filters/useFilterSort";
 import { AppConstants } from "@lib/AppConstants";
 import { tailwind } from "@lib/tailwind";
@@ -15,7 +16,6 @@ import { useCallback, useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { Pressable, ScrollView, View } from "react-native";
 import { ButtonBar } from "./ButtonBar";
-import { priceBounds } from "./refinementValues";
 import type { Refinements, RefineScreenProps } from "./refineParams";
 
 const { REFINEMENT_CATEGORY_ID, REFINEMENT_PRICE_ID } = AppConstants;

@@ -3,15 +3,15 @@ import { getCategoryById, parentIdOf } from "@domain/category/categoryTree";
 import type { MergedCategory } from "@domain/category/MergedCategory";
 import { sortCategories } from "@domain/category/sortCategories";
 import { useMergedCategories } from "@domain/category/useMergedCategories";
+import { convertRefinementsToMap, type RefinementValue } from "@domain/filters/convertRefinementsToMap";
+import { toFilterValue } from "@domain/filters/refinementKinds";
 import { useFilterSort } from "@domain/filters/useFilterSort";
-import { convertRefinementsToMap, type RefinementValue } from "@domain/types/convertRefinementsToMap";
 import { AppConstants } from "@lib/AppConstants";
 import { tailwind } from "@lib/tailwind";
 import { Routes } from "@navigation/RootNavigation";
 import { useTranslation } from "react-i18next";
 import { ScrollView, View } from "react-native";
 import { RefinementDetailItem } from "./RefinementDetailItem";
-import { toFilterValue } from "./refinementValues";
 import type { Refinements, RefineScreenProps } from "./refineParams";
 import { SaveBar } from "./SaveBar";
 

@@ -1,5 +1,5 @@
 import { Text } from "@components/DesignSystem/Text/Text";
-import type { RefinementValue } from "@domain/types/convertRefinementsToMap";
+import type { RefinementValue } from "@domain/filters/convertRefinementsToMap";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { Images } from "@themes/Images";

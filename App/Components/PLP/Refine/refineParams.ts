@@ -1,4 +1,4 @@
-import type { Refinement } from "@domain/types/convertRefinementsToMap";
+import type { Refinement } from "@domain/filters/convertRefinementsToMap";
 import type { StackScreenProps } from "@react-navigation/stack";
 
 type CategoryStep = { categoryId?: string; initialCategoryId?: string } | undefined;

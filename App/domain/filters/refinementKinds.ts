@@ -1,6 +1,6 @@
-import type { FilterValue } from "@domain/filters/filtersState";
-import type { RefinementValue } from "@domain/types/convertRefinementsToMap";
 import { AppConstants } from "@lib/AppConstants";
+import type { RefinementValue } from "./convertRefinementsToMap";
+import type { FilterValue } from "./filtersState";
 
 const { REFINEMENT_CATEGORY_ID, REFINEMENT_PRICE_ID } = AppConstants;
 
