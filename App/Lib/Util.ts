@@ -1,8 +1,8 @@
 /** The names here are a contract with the components that the content server delivers. */
 
 export { getSelectedRefinement } from "@domain/filters/getSelectedRefinement";
+export { getPlacesAddress } from "@domain/places/getPlacesAddress";
 export { getPickerModalCountries } from "./address/countries";
-export { getPlacesAddress } from "./address/getPlacesAddress";
 export { getPickerModalStates } from "./address/usStates";
 export { formatCurrency, formatPriceRangeCurrency } from "./amounts/formatCurrency";
 export { toFixed } from "./amounts/toFixed";

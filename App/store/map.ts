@@ -1,5 +1,5 @@
-import type { MapAddress } from "./answers/mapGeocodeResponse";
-import type { Point } from "./clients/MapGeocodingApi";
+import type { Point } from "@domain/places/MapGeocodingApi";
+import type { MapAddress } from "@domain/places/mapGeocodeResponse";
 import { createSlice } from "./createSlice";
 
 export type MapState = {

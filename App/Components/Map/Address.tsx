@@ -1,4 +1,4 @@
-import type { PlacesAddress } from "@lib/address/getPlacesAddress";
+import type { PlacesAddress } from "@domain/places/getPlacesAddress";
 import { tailwind } from "@lib/tailwind";
 import { Images } from "@themes";
 import { Image, View } from "react-native";

@@ -1,5 +1,5 @@
+import { useExternalMapApplications } from "@domain/places/useExternalMapApplications";
 import type { StoreRecord } from "@domain/stores";
-import { useExternalMapApplications } from "@hooks/useExternalMapApplications";
 import { tailwind } from "@lib/tailwind";
 import type { MapPoint } from "@platform/MapView.types";
 import { useTranslation } from "react-i18next";

@@ -1,5 +1,5 @@
+import type { useExternalMapApplications } from "@domain/places/useExternalMapApplications";
 import type { StoreRecord } from "@domain/stores";
-import type { useExternalMapApplications } from "@hooks/useExternalMapApplications";
 import { tailwind } from "@lib/tailwind";
 import { Colors } from "@themes/Colors";
 import { Icons } from "@themes/Icons";

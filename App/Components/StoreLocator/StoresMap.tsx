@@ -1,5 +1,5 @@
+import { useExternalMapApplications } from "@domain/places/useExternalMapApplications";
 import type { StoreRecord } from "@domain/stores";
-import { useExternalMapApplications } from "@hooks/useExternalMapApplications";
 import { tailwind } from "@lib/tailwind";
 import { Routes } from "@navigation/RootNavigation";
 import { MapView } from "@platform/MapView";

@@ -1,6 +1,6 @@
+import { getPlacesAddress } from "@domain/places/getPlacesAddress";
 import { normalizeResponseAddress, validateAddressFormSubmitValue } from "./addressForm";
 import { getPickerModalCountries } from "./countries";
-import { getPlacesAddress } from "./getPlacesAddress";
 import { normalizeAddressByZipCode } from "./normalizeAddressByZipCode";
 import { getPickerModalStates } from "./usStates";
 

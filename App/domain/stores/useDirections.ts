@@ -3,7 +3,7 @@ import { decodeLine } from "@lib/decodeLine";
 import { judge, listOf, record, text } from "@lib/shapes";
 import type { MapPoint } from "@platform/MapView.types";
 import { useQuery } from "@tanstack/react-query";
-import { googleMap } from "../clients/googleMap";
+import { googleMap } from "../places/googleMap";
 
 const directions = record(
   {},

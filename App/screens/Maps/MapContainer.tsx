@@ -2,7 +2,7 @@ import { Button } from "@components/DesignSystem/Legacy/Button";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { Address } from "@components/Map/Address";
 import { MapSheet } from "@components/Map/MapSheet";
-import { usePlaceUnderPin } from "@hooks/usePlaceUnderPin";
+import { usePlaceUnderPin } from "@domain/places/usePlaceUnderPin";
 import { Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";
 import { CommonActions } from "@react-navigation/native";

@@ -1,8 +1,8 @@
 import { tellFailure } from "@domain/clients/tellFailure";
-import { placesOfAddress, useReverseGeocode } from "@hooks/useReverseGeocode";
-import { useUserLocation } from "@hooks/useUserLocation";
+import type { MapAddress } from "@domain/places/mapGeocodeResponse";
+import { placesOfAddress, useReverseGeocode } from "@domain/places/useReverseGeocode";
+import { useUserLocation } from "@domain/places/useUserLocation";
 import type { MapPoint } from "@platform/MapView.types";
-import type { MapAddress } from "@store/answers/mapGeocodeResponse";
 import { useQueryClient } from "@tanstack/react-query";
 import { useRef, useState } from "react";
 

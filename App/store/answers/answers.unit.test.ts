@@ -1,5 +1,5 @@
+import { mapGeocodeResponse } from "@domain/places/mapGeocodeResponse";
 import { mapBasketResponse } from "./mapBasketResponse";
-import { mapGeocodeResponse } from "./mapGeocodeResponse";
 import { mapShippingMethodsResponse } from "./mapShippingMethodsResponse";
 
 const method = { id: "standard", c_storePickupEnabled: false };

@@ -1,11 +1,11 @@
 import { settings } from "@config/settings";
+import { type Answer, answerOf } from "@domain/clients/answer";
 import { onResponseRejected } from "@domain/clients/onResponseRejected";
 import { basicAuthorization } from "@lib/basicAuthorization";
 import { GetCardType } from "@lib/GetCardType";
 import { monthNumber } from "@lib/monthNames";
 import { noop } from "@lib/noop";
 import axios from "axios";
-import { type Answer, answerOf } from "./answer";
 
 type Group = "account" | "catalog" | "bag" | "checkout";
 type Pair = { key: string; value: string | number | boolean };

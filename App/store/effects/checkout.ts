@@ -1,4 +1,5 @@
 import { appendProductDetailsToBag } from "@domain/bag/appendProductDetailsToBag";
+import type { Answer } from "@domain/clients/answer";
 import type { ShopBasket, ShopOrder } from "@domain/clients/ocapi.types";
 import { noop } from "@lib/noop";
 import ToastHelper from "@lib/ToastHelper";
@@ -9,7 +10,6 @@ import type { Customer } from "../answers/mapCustomerResponse";
 import { mapShippingMethodsResponse } from "../answers/mapShippingMethodsResponse";
 import BagCreators, { BagSelectors } from "../bag";
 import CheckoutCreators, { type CheckoutPayment, CheckoutSelectors, type DeliveryMethod } from "../checkout";
-import type { Answer } from "../clients/answer";
 import type { ShopArguments } from "../clients/ShopRestApi";
 import { CustomerSelectors } from "../customer";
 import { readSecureEntry, removeSecureEntry, SecureEntries, writeSecureEntry } from "../secureEntries";

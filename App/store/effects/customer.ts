@@ -1,9 +1,9 @@
+import type { Answer } from "@domain/clients/answer";
 import type { ShopCustomer } from "@domain/clients/ocapi.types";
 import ToastHelper from "@lib/ToastHelper";
 import type { Action } from "redux";
 import { call, put } from "redux-saga/effects";
 import { mapCustomerResponse } from "../answers/mapCustomerResponse";
-import type { Answer } from "../clients/answer";
 import CustomerCreators from "../customer";
 import { askShop, faultMessage } from "./shop";
 import { validateEmail } from "./validateEmail";

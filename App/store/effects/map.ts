@@ -1,7 +1,7 @@
+import type { Answer } from "@domain/clients/answer";
+import { MapGeocodingApi } from "@domain/places/MapGeocodingApi";
+import { type GeocodeAnswer, mapGeocodeResponse } from "@domain/places/mapGeocodeResponse";
 import { call, put } from "redux-saga/effects";
-import { type GeocodeAnswer, mapGeocodeResponse } from "../answers/mapGeocodeResponse";
-import type { Answer } from "../clients/answer";
-import { MapGeocodingApi } from "../clients/MapGeocodingApi";
 import {
   latlngFailure,
   type latlngRequest,

@@ -1,9 +1,9 @@
+import type { Answer } from "@domain/clients/answer";
 import type { ShopList, ShopPaymentInstrument } from "@domain/clients/ocapi.types";
 import ToastHelper from "@lib/ToastHelper";
 import { call, put, select } from "redux-saga/effects";
 import type { Customer } from "../answers/mapCustomerResponse";
 import { mapPaymentInstrumentsResponse } from "../answers/mapPaymentInstrumentsResponse";
-import type { Answer } from "../clients/answer";
 import { CustomerSelectors } from "../customer";
 import Creators from "../paymentInstruments";
 import { askShop, faultMessage } from "./shop";

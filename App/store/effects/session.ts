@@ -1,6 +1,6 @@
+import type { Answer } from "@domain/clients/answer";
 import { call, put } from "redux-saga/effects";
 import { mapSessionResponse } from "../answers/mapSessionResponse";
-import type { Answer } from "../clients/answer";
 import type { ShopClient } from "../clients/ShopRestApi";
 import SessionCreators from "../session";
 import { commerceToken } from "./shop";

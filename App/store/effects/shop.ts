@@ -1,8 +1,8 @@
+import type { Answer } from "@domain/clients/answer";
 import { storedBearer } from "@domain/clients/bearer";
 import { generateAppCheckHeader } from "@lib/appCheck";
 import { call } from "redux-saga/effects";
 import { activeShopRestApi } from "../clients/activeShopRestApi";
-import type { Answer } from "../clients/answer";
 import type { ShopArguments, ShopClient } from "../clients/ShopRestApi";
 import { readSecureEntry, SecureEntries } from "../secureEntries";
 

@@ -1,5 +1,5 @@
 import { Story, type StoryFile, UseCase } from "@developer/storyKit";
-import { useExternalMapApplications } from "@hooks/useExternalMapApplications";
+import { useExternalMapApplications } from "@domain/places/useExternalMapApplications";
 import { StoreItem } from "../StoreItem";
 
 const store = {

@@ -1,4 +1,4 @@
-import "../../scripts/jest/spanish";
+import "../../../scripts/jest/spanish";
 import * as location from "expo-location";
 import { Platform } from "react-native";
 import Toast from "react-native-toast-message";

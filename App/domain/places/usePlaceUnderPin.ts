@@ -1,10 +1,10 @@
 import AppConfig from "@config/appConfig";
-import { getPlacesAddress } from "@lib/address/getPlacesAddress";
 import type { MapPoint, MapRegion } from "@platform/MapView.types";
-import type { MapAddress } from "@store/answers/mapGeocodeResponse";
 import { useAppDispatch, useAppSelector } from "@store/hooks";
 import { GetMapAddressSelectors, latlngRequest, mapAddressRequest } from "@store/map";
 import { useEffect, useEffectEvent, useState } from "react";
+import { getPlacesAddress } from "./getPlacesAddress";
+import type { MapAddress } from "./mapGeocodeResponse";
 
 type Location = { lat: number; lng: number };
 

@@ -1,8 +1,8 @@
-import { googleMap } from "@domain/clients/googleMap";
 import { judge } from "@lib/shapes";
 import type { MapPoint } from "@platform/MapView.types";
-import { geocodeAnswer, type MapAddress, mapGeocodeResponse } from "@store/answers/mapGeocodeResponse";
 import { queryOptions, useQuery } from "@tanstack/react-query";
+import { googleMap } from "./googleMap";
+import { geocodeAnswer, type MapAddress, mapGeocodeResponse } from "./mapGeocodeResponse";
 
 const NOTHING_YET: MapAddress = { results: [] };
 

@@ -1,6 +1,6 @@
 import { settings } from "@config/settings";
 import axios from "axios";
-import { answerOf } from "./answer";
+import { answerOf } from "../clients/answer";
 
 const baseURL = `${settings.geocoding}/maps/api/geocode/`;
 const key = `key=${settings.googleMapKey}`;
