@@ -6,6 +6,7 @@ export { useProductSelection } from "@domain/product/selection/useProductSelecti
 export { useProductDetails } from "@domain/product/useProductDetails";
 export { useViewItemAnalytics } from "@domain/product/useViewItemAnalytics";
 export { useGetRecommendationProducts } from "@domain/recommendations/useGetRecommendationProducts";
+export { useRefreshOnFocus } from "@domain/useRefreshOnFocus";
 export { useHideHeaderWebviewCookie } from "@domain/webSession/useHideHeaderWebviewCookie";
 export { useWebCookies } from "@domain/webSession/useWebCookies";
 export { useCodePush } from "./useCodePush";
@@ -21,7 +22,6 @@ export { useLogScreenAnalytics } from "./useLogScreenAnalytics";
 export * from "./useOpenWhatsappByPhoneNumber";
 export { useOTAVersion } from "./useOTAVersion";
 export { useReanimatedLayout } from "./useReanimatedLayout";
-export { useRefreshOnFocus } from "./useRefreshOnFocus";
 export { useSmoothKeyboardHandler } from "./useSmoothKeyboardHandler";
 export { useTabBarVisibility } from "./useTabBarVisibility";
 export { useViewCartAnalytics } from "./useViewCartAnalytics";

@@ -1,4 +1,5 @@
 import { AnalyticsProvider, analyticsEvents } from "@analytics";
+import { useRefreshOnFocus } from "@domain/useRefreshOnFocus";
 import { records } from "@platform/records";
 import {
   createNavigationContainerRef,
@@ -8,7 +9,6 @@ import {
 import { createStackNavigator } from "@react-navigation/stack";
 import { act, render } from "@testing-library/react";
 import { useLogScreenAnalytics } from "./useLogScreenAnalytics";
-import { useRefreshOnFocus } from "./useRefreshOnFocus";
 
 const Stack = createStackNavigator();
 const refresh = jest.fn();

@@ -1,17 +1,17 @@
 import type { MergedCategory } from "@domain/category/MergedCategory";
 import type { CustomerAddress, ShopStore } from "@domain/clients/ocapi.types";
 import type { VisualSearchOffer } from "@domain/clients/SyteConnector";
-import type {
-  AllProductFieldsFragment,
-  CompleteAddMarvosaCardMutation,
-} from "@domain/graphql/operations.generated";
-import type { MarvosaCard } from "@domain/storeCard/MarvosaCard";
+import type { MarvosaCard } from "@domain/credit/MarvosaCard";
 import type {
   DebitCardSelection,
   PayableCard,
   PaymentAmountSelection,
   PaymentReceipt,
-} from "@domain/storeCard/payment.types";
+} from "@domain/credit/payment.types";
+import type {
+  AllProductFieldsFragment,
+  CompleteAddMarvosaCardMutation,
+} from "@domain/graphql/operations.generated";
 import type { AddressCommand } from "@lib/address/addressForm";
 import type { NavigatorScreenParams } from "@react-navigation/native";
 import type { StackScreenProps } from "@react-navigation/stack";

@@ -1,6 +1,6 @@
-import { cardName } from "@domain/storeCard/cardName";
-import type { PayableCard } from "@domain/storeCard/payment.types";
-import { writeDay } from "@domain/storeCard/writeDay";
+import { cardName } from "@domain/credit/cardName";
+import type { PayableCard } from "@domain/credit/payment.types";
+import { writeDay } from "@domain/credit/writeDay";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { Icons } from "@themes/Icons";

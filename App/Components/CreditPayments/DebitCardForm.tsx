@@ -1,4 +1,4 @@
-import type { NewDebitCard } from "@domain/storeCard/payment.types";
+import type { NewDebitCard } from "@domain/credit/payment.types";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { validateWith } from "@lib/validateWith";

@@ -1,4 +1,4 @@
-import type { DebitCardSelection } from "@domain/storeCard/payment.types";
+import type { DebitCardSelection } from "@domain/credit/payment.types";
 import { getCreditPaymentCardIconByBrand, getCreditPaymentCardIconByNumber, smallBrand } from "./cardIcons";
 
 /** The brand of the card that pays, as far as it is known. */

@@ -1,6 +1,6 @@
 import "../../../scripts/jest/spanish";
+import type { DebitCardSelection } from "@domain/credit/payment.types";
 import { queryClient } from "@domain/queryClient";
-import type { DebitCardSelection } from "@domain/storeCard/payment.types";
 import { ToastHelper } from "@lib/ToastHelper";
 import { Routes } from "@navigation/RootNavigation";
 import { act, cleanup, fireEvent, screen, waitFor } from "@testing-library/react";

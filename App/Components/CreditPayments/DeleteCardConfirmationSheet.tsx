@@ -1,5 +1,5 @@
-import { lastDigits } from "@domain/storeCard/lastDigits";
-import type { DebitCard } from "@domain/storeCard/payment.types";
+import { lastDigits } from "@domain/credit/lastDigits";
+import type { DebitCard } from "@domain/credit/payment.types";
 import { tailwind } from "@lib/tailwind";
 import { type Ref, useImperativeHandle, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";

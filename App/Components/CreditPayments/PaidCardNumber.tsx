@@ -1,5 +1,5 @@
-import { lastDigits } from "@domain/storeCard/lastDigits";
-import type { PayableCard } from "@domain/storeCard/payment.types";
+import { lastDigits } from "@domain/credit/lastDigits";
+import type { PayableCard } from "@domain/credit/payment.types";
 import { tailwind } from "@lib/tailwind";
 import { View } from "react-native";
 import { Text } from "../DesignSystem/Text/Text";

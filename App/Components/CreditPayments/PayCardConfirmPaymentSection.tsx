@@ -1,9 +1,5 @@
-import { lastDigits } from "@domain/storeCard/lastDigits";
-import type {
-  DebitCardSelection,
-  PayableCard,
-  PaymentAmountSelection,
-} from "@domain/storeCard/payment.types";
+import { lastDigits } from "@domain/credit/lastDigits";
+import type { DebitCardSelection, PayableCard, PaymentAmountSelection } from "@domain/credit/payment.types";
 import { formatCurrency } from "@lib/amounts/formatCurrency";
 import { tailwind } from "@lib/tailwind";
 import { Icons } from "@themes/Icons";

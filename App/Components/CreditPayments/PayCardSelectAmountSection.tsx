@@ -1,6 +1,6 @@
 import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
-import { PaymentAmountVariants } from "@domain/storeCard/PaymentAmountVariants";
-import type { PayableCard, PaymentAmountSelection } from "@domain/storeCard/payment.types";
+import { PaymentAmountVariants } from "@domain/credit/PaymentAmountVariants";
+import type { PayableCard, PaymentAmountSelection } from "@domain/credit/payment.types";
 import { useDebounceCallback } from "@hooks/useDebounceCallback";
 import { fillDecimals, typedAmount } from "@lib/amounts/formatNumber";
 import { formatPrice } from "@lib/amounts/formatPrice";

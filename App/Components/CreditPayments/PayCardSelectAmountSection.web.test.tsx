@@ -1,5 +1,5 @@
 import "@locales/i18n";
-import type { PayableCard, PaymentAmountSelection } from "@domain/storeCard/payment.types";
+import type { PayableCard, PaymentAmountSelection } from "@domain/credit/payment.types";
 import { cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { useState } from "react";
 import { AppProviders } from "../../../scripts/jest/AppProviders";

@@ -5,8 +5,8 @@ import type {
   NewDebitCard,
   PayableCard,
   PaymentAmountSelection,
-} from "@domain/storeCard/payment.types";
-import { useGetDebitCards, useRemoveDebitCard } from "@domain/storeCard/useGetDebitCards";
+} from "@domain/credit/payment.types";
+import { useGetDebitCards, useRemoveDebitCard } from "@domain/credit/useGetDebitCards";
 import { useDebounceCallback } from "@hooks/useDebounceCallback";
 import { formatCurrency } from "@lib/amounts/formatCurrency";
 import { tailwind } from "@lib/tailwind";

@@ -1,6 +1,6 @@
-import { lastDigits } from "@domain/storeCard/lastDigits";
-import type { PayableCard } from "@domain/storeCard/payment.types";
-import { writeDay } from "@domain/storeCard/writeDay";
+import { lastDigits } from "@domain/credit/lastDigits";
+import type { PayableCard } from "@domain/credit/payment.types";
+import { writeDay } from "@domain/credit/writeDay";
 import { AppConstants } from "@lib/AppConstants";
 import { formatPrice } from "@lib/amounts/formatPrice";
 import { tailwind } from "@lib/tailwind";

@@ -1,5 +1,5 @@
-import { cardName } from "@domain/storeCard/cardName";
-import type { PayableCard } from "@domain/storeCard/payment.types";
+import { cardName } from "@domain/credit/cardName";
+import type { PayableCard } from "@domain/credit/payment.types";
 import { tailwind } from "@lib/tailwind";
 import type { Ref } from "react";
 import { useTranslation } from "react-i18next";

@@ -1,4 +1,4 @@
-import type { DebitCard, SavedDebitCard } from "@domain/storeCard/payment.types";
+import type { DebitCard, SavedDebitCard } from "@domain/credit/payment.types";
 import { tailwind } from "@lib/tailwind";
 import type { FormikProps } from "formik";
 import { type Ref, useRef, useState } from "react";

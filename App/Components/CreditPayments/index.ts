@@ -1,4 +1,4 @@
-export { PaymentAmountVariants } from "@domain/storeCard/PaymentAmountVariants";
+export { PaymentAmountVariants } from "@domain/credit/PaymentAmountVariants";
 export { getCreditPaymentCardIconByType } from "./cardIcons";
 export { EmptyPaymentCards } from "./EmptyPaymentCards";
 export { PayCardConfirmPaymentSection } from "./PayCardConfirmPaymentSection";

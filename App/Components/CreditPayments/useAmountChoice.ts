@@ -1,5 +1,5 @@
-import { PaymentAmountVariants } from "@domain/storeCard/PaymentAmountVariants";
-import type { PayableCard, PaymentAmountSelection } from "@domain/storeCard/payment.types";
+import { PaymentAmountVariants } from "@domain/credit/PaymentAmountVariants";
+import type { PayableCard, PaymentAmountSelection } from "@domain/credit/payment.types";
 import { useState } from "react";
 
 const { MINIMUM_PAYMENT, MINIMUM_PAYMENT_PLUS_MSI, NO_INTEREST_BALANCE, OTHER_AMOUNT, TOTAL_PAYMENT } =

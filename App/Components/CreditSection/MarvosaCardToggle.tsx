@@ -1,5 +1,5 @@
+import type { MarvosaCard } from "@domain/credit/MarvosaCard";
 import type { CardStatus } from "@domain/graphql/operations.generated";
-import type { MarvosaCard } from "@domain/storeCard/MarvosaCard";
 import { tailwind } from "@lib/tailwind";
 import { TestIds } from "@lib/testIds";
 import { testProperties } from "@lib/testProperties";

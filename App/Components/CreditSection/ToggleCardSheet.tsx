@@ -1,7 +1,7 @@
 import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
-import { isCardFrozen } from "@domain/storeCard/cardHelpers";
-import type { MarvosaCard } from "@domain/storeCard/MarvosaCard";
-import { useToggleCard } from "@domain/storeCard/useToggleCard";
+import { isCardFrozen } from "@domain/credit/cardHelpers";
+import type { MarvosaCard } from "@domain/credit/MarvosaCard";
+import { useToggleCard } from "@domain/credit/useToggleCard";
 import { ToastHelper } from "@lib/ToastHelper";
 import { tailwind } from "@lib/tailwind";
 import { AsyncStorageKeys, getAsyncStorageItemBoolean, setAsyncStorageItem } from "@storage";

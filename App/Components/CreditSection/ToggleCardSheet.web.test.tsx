@@ -1,7 +1,7 @@
 import "../../../scripts/jest/spanish";
+import type { MarvosaCard } from "@domain/credit/MarvosaCard";
 import { queryClient } from "@domain/queryClient";
 import { clearStoredData } from "@domain/session";
-import type { MarvosaCard } from "@domain/storeCard/MarvosaCard";
 import { records } from "@platform/records";
 import { onlineManager } from "@tanstack/react-query";
 import { act, fireEvent, render, screen } from "@testing-library/react";

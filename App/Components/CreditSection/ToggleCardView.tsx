@@ -1,7 +1,7 @@
-import { getToggleCardErrorCode } from "@domain/storeCard/cardErrorCodes";
-import { getCardHolderName, getCardLastFourDigits, isCardFrozen } from "@domain/storeCard/cardHelpers";
-import type { MarvosaCard } from "@domain/storeCard/MarvosaCard";
-import type { useToggleCard } from "@domain/storeCard/useToggleCard";
+import { getToggleCardErrorCode } from "@domain/credit/cardErrorCodes";
+import { getCardHolderName, getCardLastFourDigits, isCardFrozen } from "@domain/credit/cardHelpers";
+import type { MarvosaCard } from "@domain/credit/MarvosaCard";
+import type { useToggleCard } from "@domain/credit/useToggleCard";
 import { useOpenHotlinePhone } from "@hooks/useOpenWhatsappByPhoneNumber";
 import { tailwind } from "@lib/tailwind";
 import { TestIds } from "@lib/testIds";

@@ -1,4 +1,4 @@
-import { writeDay } from "@domain/storeCard/writeDay";
+import { writeDay } from "@domain/credit/writeDay";
 import { AppConstants } from "@lib/AppConstants";
 import { formatCurrency } from "@lib/amounts/formatCurrency";
 import { tailwind } from "@lib/tailwind";

@@ -1,4 +1,4 @@
-import type { patchCreditCardObj } from "@domain/storeCard/patchCreditCardObj";
+import type { patchCreditCardObj } from "@domain/credit/patchCreditCardObj";
 import { tailwind } from "@lib/tailwind";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";

@@ -1,7 +1,7 @@
 import "@locales/i18n";
 import { screenQueryKeys } from "@domain/content/remoteScreens";
+import { creditKeys } from "@domain/credit/creditKeys";
 import { queryClient } from "@domain/queryClient";
-import { creditKeys } from "@domain/storeCard/creditKeys";
 import { remoteConfig } from "@platform/remoteConfig";
 import {
   findFocusedRoute,

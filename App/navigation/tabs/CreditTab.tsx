@@ -1,5 +1,5 @@
 import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
-import { tellOpenCharge } from "@domain/storeCard/openCharge";
+import { tellOpenCharge } from "@domain/credit/openCharge";
 import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import { useEffect } from "react";
 import { Routes } from "../RootNavigation";

@@ -11,11 +11,11 @@ import type { GesturePageSheetHandle } from "@components/DesignSystem/GesturePag
 import { LoaderContainerComponent } from "@components/DesignSystem/LoaderContainerComponent/LoaderContainerComponent";
 import { Text } from "@components/DesignSystem/Text/Text";
 import { getRemoteConfig, getRemoteConfigValue } from "@config/remoteConfig";
+import { useContractDownload } from "@domain/credit/useContractDownload";
 import { disableBiometrics, useCreditProfile, useUserInfo } from "@domain/session";
-import { useContractDownload } from "@hooks/useContractDownload";
+import { useRefreshOnFocus } from "@domain/useRefreshOnFocus";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { useOTAVersion } from "@hooks/useOTAVersion";
-import { useRefreshOnFocus } from "@hooks/useRefreshOnFocus";
 import { ToastHelper } from "@lib/ToastHelper";
 import { AccountScreenIds } from "@lib/testIds";
 import { testProperties } from "@lib/testProperties";

@@ -1,11 +1,12 @@
 import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
 import { LoaderContainerComponent } from "@components/DesignSystem/LoaderContainerComponent/LoaderContainerComponent";
+import { getCardErrorCode } from "@domain/credit/cardErrorCodes";
+import { creditKeys } from "@domain/credit/creditKeys";
+import { cardRefusalText, LINKED_ALREADY, NO_PHONE_ON_FILE } from "@domain/credit/enrolmentErrors";
+import { formatDateWithMonthYear } from "@domain/credit/formatDate";
+import { findLinkedCard } from "@domain/credit/useLinkCard";
 import { useStartAddMarvosaCardMutation } from "@domain/graphql/operations.generated";
 import { queryClient } from "@domain/queryClient";
-import { getCardErrorCode } from "@domain/storeCard/cardErrorCodes";
-import { creditKeys } from "@domain/storeCard/creditKeys";
-import { formatDateWithMonthYear } from "@domain/storeCard/formatDate";
-import { findLinkedCard } from "@domain/storeCard/useLinkCard";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { useOneAtATime } from "@hooks/useOneAtATime";
 import { noop } from "@lib/noop";
@@ -19,7 +20,6 @@ import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { Keyboard } from "react-native";
 import { AddCardForm, type AddCardFormValues, addCardRules, emptyCard } from "./AddCardForm";
-import { cardRefusalText, LINKED_ALREADY, NO_PHONE_ON_FILE } from "./enrolmentErrors";
 import { showWallet } from "./showWallet";
 
 type Form = FormikHelpers<AddCardFormValues>;

@@ -16,8 +16,8 @@ import {
 } from "@domain/addresses/addressQueries";
 import type { CustomerAddress } from "@domain/clients/ocapi.types";
 import { useUserInfo } from "@domain/session";
+import { useRefreshOnFocus } from "@domain/useRefreshOnFocus";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
-import { useRefreshOnFocus } from "@hooks/useRefreshOnFocus";
 import { tailwind } from "@lib/tailwind";
 import { useScreenTitle } from "@navigation/headers/useScreenTitle";
 import { Routes } from "@navigation/RootNavigation";

@@ -1,6 +1,6 @@
 import "../../../scripts/jest/spanish";
+import type { MarvosaCard } from "@domain/credit/MarvosaCard";
 import { queryClient } from "@domain/queryClient";
-import type { MarvosaCard } from "@domain/storeCard/MarvosaCard";
 import { Routes } from "@navigation/RootNavigation";
 import { fireEvent, screen } from "@testing-library/react";
 import { subMonths } from "date-fns";

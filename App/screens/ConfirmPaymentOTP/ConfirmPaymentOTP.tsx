@@ -5,7 +5,8 @@ import { LoaderContainerComponent } from "@components/DesignSystem/LoaderContain
 import type { PageSheetHandle } from "@components/DesignSystem/PageSheet/PageSheet";
 import { Text } from "@components/DesignSystem/Text/Text";
 import { TouchableOpacityUnderline } from "@components/DesignSystem/TouchableOpacityUnderline/TouchableOpacityUnderline";
-import { useLinkCard } from "@domain/storeCard/useLinkCard";
+import { codeRefusalText } from "@domain/credit/enrolmentErrors";
+import { useLinkCard } from "@domain/credit/useLinkCard";
 import { useDebounceCallback } from "@hooks/useDebounceCallback";
 import { useKeyboardTop } from "@hooks/useKeyboardTop";
 import { useOneAtATime } from "@hooks/useOneAtATime";
@@ -16,7 +17,6 @@ import type { ScreenProps } from "@navigation/routeParams";
 import { type ComponentRef, useEffect, useRef, useState } from "react";
 import { Trans, useTranslation } from "react-i18next";
 import { Keyboard, View } from "react-native";
-import { codeRefusalText } from "../AddNewCreditCard/enrolmentErrors";
 import { showWallet } from "../AddNewCreditCard/showWallet";
 import { CODE_LENGTH, CodeField } from "./CodeField";
 import { ResentCodeSheet } from "./ResentCodeSheet";

@@ -1,6 +1,6 @@
 import "../../../scripts/jest/spanish";
+import type { MarvosaCard } from "@domain/credit/MarvosaCard";
 import { queryClient } from "@domain/queryClient";
-import type { MarvosaCard } from "@domain/storeCard/MarvosaCard";
 import { navigationRef, Routes } from "@navigation/RootNavigation";
 import { records } from "@platform/records";
 import { act, fireEvent, screen, waitFor } from "@testing-library/react";

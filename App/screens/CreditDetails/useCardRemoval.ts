@@ -1,5 +1,5 @@
-import type { MarvosaCard } from "@domain/storeCard/MarvosaCard";
-import { useRemoveMarvosaCard } from "@domain/storeCard/useRemoveMarvosaCard";
+import type { MarvosaCard } from "@domain/credit/MarvosaCard";
+import { useRemoveMarvosaCard } from "@domain/credit/useRemoveMarvosaCard";
 import { useOneAtATime } from "@hooks/useOneAtATime";
 import { ToastHelper } from "@lib/ToastHelper";
 import { Routes } from "@navigation/RootNavigation";

@@ -1,5 +1,5 @@
 import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
-import type { MarvosaCard } from "@domain/storeCard/MarvosaCard";
+import type { MarvosaCard } from "@domain/credit/MarvosaCard";
 import { Routes } from "@navigation/RootNavigation";
 import { useNavigation } from "@react-navigation/native";
 import { useTranslation } from "react-i18next";

@@ -11,8 +11,8 @@ import { CancelPaymentSheet } from "@components/CreditPayments/CancelPaymentShee
 import { LoaderContainerComponent } from "@components/DesignSystem/LoaderContainerComponent/LoaderContainerComponent";
 import type { PageSheetHandle } from "@components/DesignSystem/PageSheet/PageSheet";
 import { Text } from "@components/DesignSystem/Text/Text";
-import type { DebitCardSelection, PaymentAmountSelection } from "@domain/storeCard/payment.types";
-import { usePaymentsCreditCard } from "@domain/storeCard/usePaymentsCreditCards";
+import type { DebitCardSelection, PaymentAmountSelection } from "@domain/credit/payment.types";
+import { usePaymentsCreditCard } from "@domain/credit/usePaymentsCreditCards";
 import { tailwind } from "@lib/tailwind";
 import { BackButton } from "@navigation/HeaderElements/BackButton";
 import { Routes } from "@navigation/RootNavigation";

@@ -6,7 +6,7 @@ import {
 } from "@components/CreditPayments/cardIcons";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { Text } from "@components/DesignSystem/Text/Text";
-import { lastDigits } from "@domain/storeCard/lastDigits";
+import { lastDigits } from "@domain/credit/lastDigits";
 import { formatCurrency } from "@lib/amounts/formatCurrency";
 import { tailwind } from "@lib/tailwind";
 import { leavePayment } from "@navigation/leavePayment";

@@ -5,7 +5,7 @@ import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { Text } from "@components/DesignSystem/Text/Text";
 import { LoadFailure } from "@components/LoadFailure/LoadFailure";
 import { refreshOrTell } from "@domain/clients/refreshOrTell";
-import { usePaymentsCreditCards } from "@domain/storeCard/usePaymentsCreditCards";
+import { usePaymentsCreditCards } from "@domain/credit/usePaymentsCreditCards";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { tailwind } from "@lib/tailwind";
 import { moveTo, placeOfAction } from "@navigation/linking/actions";

@@ -2,7 +2,7 @@ import { AmountStepFrame } from "@components/CreditPayments/AmountStepFrame";
 import { CardNumberField } from "@components/CreditPayments/CardNumberField";
 import { FTextInput } from "@components/DesignSystem/FTextInput/FTextInput";
 import { Text } from "@components/DesignSystem/Text/Text";
-import type { PaymentAmountSelection } from "@domain/storeCard/payment.types";
+import type { PaymentAmountSelection } from "@domain/credit/payment.types";
 import { useFieldOrder } from "@hooks/useFieldOrder";
 import { AppConstants } from "@lib/AppConstants";
 import { formatNumber, typedAmount } from "@lib/amounts/formatNumber";

@@ -1,4 +1,4 @@
-import type { PaymentReceipt } from "@domain/storeCard/payment.types";
+import type { PaymentReceipt } from "@domain/credit/payment.types";
 import type { RouteParams } from "@navigation/routeParams";
 import { onlineManager } from "@tanstack/react-query";
 import { Metrics } from "@themes/Metrics";

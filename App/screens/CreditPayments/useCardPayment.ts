@@ -1,6 +1,6 @@
-import { forgetBalances } from "@domain/storeCard/forgetBalances";
-import { closeCharge, openCharge, tellUnknownCharge } from "@domain/storeCard/openCharge";
-import { usePayMarvosaCard } from "@domain/storeCard/usePayMarvosaCard";
+import { forgetBalances } from "@domain/credit/forgetBalances";
+import { closeCharge, openCharge, tellUnknownCharge } from "@domain/credit/openCharge";
+import { usePayMarvosaCard } from "@domain/credit/usePayMarvosaCard";
 import { generateUUID } from "@lib/generateUUID";
 import { isRecord } from "@lib/isRecord";
 import { ToastHelper } from "@lib/ToastHelper";

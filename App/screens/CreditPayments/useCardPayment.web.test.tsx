@@ -1,7 +1,7 @@
 import "../../../scripts/jest/spanish";
+import { tellOpenCharge } from "@domain/credit/openCharge";
+import type { DebitCardSelection, PayableCard } from "@domain/credit/payment.types";
 import { queryClient } from "@domain/queryClient";
-import { tellOpenCharge } from "@domain/storeCard/openCharge";
-import type { DebitCardSelection, PayableCard } from "@domain/storeCard/payment.types";
 import { ToastHelper } from "@lib/ToastHelper";
 import { navigationRef, Routes } from "@navigation/RootNavigation";
 import type { RouteParams } from "@navigation/routeParams";

@@ -5,7 +5,7 @@ import { InfoSheet } from "@components/Points/InfoSheet";
 import { PointCardSection } from "@components/Points/PointCardSection";
 import { PointsOpportunitiesSection } from "@components/Points/PointsOpportunitiesSection";
 import { TotalPointsSection } from "@components/Points/TotalPointsSection";
-import { hasRefund } from "@domain/storeCard/hasRefund";
+import { hasRefund } from "@domain/credit/hasRefund";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { tailwind } from "@lib/tailwind";
 import { Routes } from "@navigation/RootNavigation";

@@ -1,7 +1,7 @@
-import { isCardBlocked } from "@domain/storeCard/cardHelpers";
-import type { MarvosaCard } from "@domain/storeCard/MarvosaCard";
-import { useCreditCardDetails } from "@domain/storeCard/useCreditCardDetails";
-import { useCreditCards } from "@domain/storeCard/useCreditCards";
+import { isCardBlocked } from "@domain/credit/cardHelpers";
+import type { MarvosaCard } from "@domain/credit/MarvosaCard";
+import { useCreditCardDetails } from "@domain/credit/useCreditCardDetails";
+import { useCreditCards } from "@domain/credit/useCreditCards";
 import { noop } from "@lib/noop";
 import { useState } from "react";
 

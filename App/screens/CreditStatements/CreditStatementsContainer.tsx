@@ -7,10 +7,10 @@ import { StatementDatePicker } from "@components/DesignSystem/StatementDatePicke
 import { Text } from "@components/DesignSystem/Text/Text";
 import { LoadFailure } from "@components/LoadFailure/LoadFailure";
 import { getEnvironmentValues } from "@config/appConfig";
-import type { MarvosaCard } from "@domain/storeCard/MarvosaCard";
-import { useCreditCardDetails } from "@domain/storeCard/useCreditCardDetails";
-import { useLatestCard } from "@domain/storeCard/useLatestCard";
-import { writeDay } from "@domain/storeCard/writeDay";
+import type { MarvosaCard } from "@domain/credit/MarvosaCard";
+import { useCreditCardDetails } from "@domain/credit/useCreditCardDetails";
+import { useLatestCard } from "@domain/credit/useLatestCard";
+import { writeDay } from "@domain/credit/writeDay";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { generatePDFStatementFileName } from "@lib/pdf/statementNames";
 import { tailwind } from "@lib/tailwind";

@@ -1,5 +1,5 @@
-import type { MarvosaCard } from "@domain/storeCard/MarvosaCard";
-import type { useCreditCardDetails } from "@domain/storeCard/useCreditCardDetails";
+import type { MarvosaCard } from "@domain/credit/MarvosaCard";
+import type { useCreditCardDetails } from "@domain/credit/useCreditCardDetails";
 import { AppConstants } from "@lib/AppConstants";
 import { formatCurrency } from "@lib/amounts/formatCurrency";
 import { format, isValid, parse } from "date-fns";

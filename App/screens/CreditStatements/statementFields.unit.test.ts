@@ -1,4 +1,4 @@
-import type { MarvosaCard } from "@domain/storeCard/MarvosaCard";
+import type { MarvosaCard } from "@domain/credit/MarvosaCard";
 import { getMonthsList, mapFields } from "./statementFields";
 
 test("the months have names; what is no month is left out", () => {

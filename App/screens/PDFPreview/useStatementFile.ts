@@ -1,5 +1,5 @@
 import { startTrace, TraceName } from "@analytics/traces";
-import { loadStatement } from "@domain/storeCard/loadStatement";
+import { loadStatement } from "@domain/credit/loadStatement";
 import { requestPermissionsForPDFView } from "@lib/pdf/requestPermissionsForPDFView";
 import type { DownloadedFile } from "@platform/files.types";
 import { useEffect, useState } from "react";

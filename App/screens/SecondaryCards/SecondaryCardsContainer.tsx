@@ -5,7 +5,7 @@ import { Button } from "@components/DesignSystem/Button/Button";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { Text } from "@components/DesignSystem/Text/Text";
 import Loader from "@components/Loader/Loader";
-import { useCreditCards } from "@domain/storeCard/useCreditCards";
+import { useCreditCards } from "@domain/credit/useCreditCards";
 import { usePulledRefresh } from "@hooks/usePulledRefresh";
 import { tailwind } from "@lib/tailwind";
 import { Routes } from "@navigation/RootNavigation";

@@ -1,4 +1,4 @@
-import type { CreditCards } from "@domain/storeCard/shapeCards";
+import type { CreditCards } from "@domain/credit/shapeCards";
 
 /** The chosen card or, without a choice, each that has secondary cards, then those that are one themselves. */
 export function listedCards({ linkedCards, secondaryCardsByParentId }: CreditCards, chosenId?: string) {

@@ -1,5 +1,5 @@
 import { Story, type StoryFile, UseCase } from "@developer/storyKit";
-import type { DebitCard, PayableCard } from "@domain/storeCard/payment.types";
+import type { DebitCard, PayableCard } from "@domain/credit/payment.types";
 import { noop } from "@lib/noop";
 import { useRef, useState } from "react";
 import { Button } from "react-native";

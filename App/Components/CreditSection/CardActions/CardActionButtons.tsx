@@ -1,5 +1,5 @@
-import { isCardBlocked } from "@domain/storeCard/cardHelpers";
-import type { MarvosaCard } from "@domain/storeCard/MarvosaCard";
+import { isCardBlocked } from "@domain/credit/cardHelpers";
+import type { MarvosaCard } from "@domain/credit/MarvosaCard";
 import { tailwind } from "@lib/tailwind";
 import { Colors } from "@themes/Colors";
 import { type IconName, Icons } from "@themes/Icons";

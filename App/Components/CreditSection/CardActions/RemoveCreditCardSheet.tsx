@@ -1,7 +1,7 @@
 import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
-import { lastDigits } from "@domain/storeCard/lastDigits";
-import type { MarvosaCard } from "@domain/storeCard/MarvosaCard";
-import { writeDay } from "@domain/storeCard/writeDay";
+import { lastDigits } from "@domain/credit/lastDigits";
+import type { MarvosaCard } from "@domain/credit/MarvosaCard";
+import { writeDay } from "@domain/credit/writeDay";
 import { AppConstants } from "@lib/AppConstants";
 import { tailwind } from "@lib/tailwind";
 import { Colors } from "@themes/Colors";

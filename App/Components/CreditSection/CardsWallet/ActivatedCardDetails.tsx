@@ -1,10 +1,10 @@
 import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
 import { Button } from "@components/DesignSystem/Button/Button";
 import { Text } from "@components/DesignSystem/Text/Text";
-import { isCardBlocked } from "@domain/storeCard/cardHelpers";
-import { getExpirationDate } from "@domain/storeCard/formatDate";
-import { hasRefund } from "@domain/storeCard/hasRefund";
-import type { MarvosaCard } from "@domain/storeCard/MarvosaCard";
+import { isCardBlocked } from "@domain/credit/cardHelpers";
+import { getExpirationDate } from "@domain/credit/formatDate";
+import { hasRefund } from "@domain/credit/hasRefund";
+import type { MarvosaCard } from "@domain/credit/MarvosaCard";
 import { formatCurrency } from "@lib/amounts/formatCurrency";
 import { tailwind } from "@lib/tailwind";
 import { Routes } from "@navigation/RootNavigation";

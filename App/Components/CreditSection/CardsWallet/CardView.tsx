@@ -1,4 +1,4 @@
-import type { MarvosaCard } from "@domain/storeCard/MarvosaCard";
+import type { MarvosaCard } from "@domain/credit/MarvosaCard";
 import { tailwind } from "@lib/tailwind";
 import Animated, {
   FadeInDown,

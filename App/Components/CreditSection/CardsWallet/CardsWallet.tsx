@@ -3,9 +3,9 @@ import { CollapsableView } from "@components/DesignSystem/CollapsableView/Collap
 import { Text } from "@components/DesignSystem/Text/Text";
 import TouchableLabel from "@components/DesignSystem/TouchableLabel/TouchableLabel";
 import { getRemoteConfigValue } from "@config/remoteConfig";
-import { isCardBlocked, isCardFrozen } from "@domain/storeCard/cardHelpers";
-import type { MarvosaCard } from "@domain/storeCard/MarvosaCard";
-import type { CreditCards } from "@domain/storeCard/shapeCards";
+import { isCardBlocked, isCardFrozen } from "@domain/credit/cardHelpers";
+import type { MarvosaCard } from "@domain/credit/MarvosaCard";
+import type { CreditCards } from "@domain/credit/shapeCards";
 import { useOpenHotlinePhone } from "@hooks/useOpenWhatsappByPhoneNumber";
 import { ToastHelper } from "@lib/ToastHelper";
 import { tailwind } from "@lib/tailwind";

@@ -1,5 +1,5 @@
+import type { MarvosaCard } from "@domain/credit/MarvosaCard";
 import type { CardStatus, CardType } from "@domain/graphql/operations.generated";
-import type { MarvosaCard } from "@domain/storeCard/MarvosaCard";
 
 /** By card id: 0 is the card farthest back. */
 export type CardPositions = Record<string, number>;

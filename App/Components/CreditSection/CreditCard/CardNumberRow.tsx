@@ -1,7 +1,7 @@
 import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
 import { Icon } from "@components/DesignSystem/Icon/Icon";
 import { PressMargin } from "@components/DesignSystem/PressMargin/PressMargin";
-import type { MarvosaCard } from "@domain/storeCard/MarvosaCard";
+import type { MarvosaCard } from "@domain/credit/MarvosaCard";
 import { ToastHelper } from "@lib/ToastHelper";
 import { tailwind } from "@lib/tailwind";
 import type { IconName } from "@themes/Icons";

@@ -1,5 +1,5 @@
-import type { MarvosaCard } from "@domain/storeCard/MarvosaCard";
-import { useCreditCardDetailsLazyQuery } from "@domain/storeCard/useCreditCardDetailsLazyQuery";
+import type { MarvosaCard } from "@domain/credit/MarvosaCard";
+import { useCreditCardDetailsLazyQuery } from "@domain/credit/useCreditCardDetailsLazyQuery";
 import { tailwind } from "@lib/tailwind";
 import { useEffect } from "react";
 import { View } from "react-native";

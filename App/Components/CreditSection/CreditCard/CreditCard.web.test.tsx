@@ -1,6 +1,6 @@
 import "../../../../scripts/jest/spanish";
+import type { MarvosaCard } from "@domain/credit/MarvosaCard";
 import { clearStoredData } from "@domain/session";
-import type { MarvosaCard } from "@domain/storeCard/MarvosaCard";
 import { records } from "@platform/records";
 import { fireEvent, render, screen, waitFor } from "@testing-library/react";
 import type { ComponentProps } from "react";

@@ -1,5 +1,5 @@
 import { Icon } from "@components/DesignSystem/Icon/Icon";
-import { CreditCardStatusTranslation } from "@domain/storeCard/CreditCardStatusTranslation";
+import { CreditCardStatusTranslation } from "@domain/credit/CreditCardStatusTranslation";
 import { tailwind } from "@lib/tailwind";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";

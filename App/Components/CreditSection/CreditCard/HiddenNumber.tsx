@@ -1,5 +1,5 @@
 import { Icon } from "@components/DesignSystem/Icon/Icon";
-import type { MarvosaCard } from "@domain/storeCard/MarvosaCard";
+import type { MarvosaCard } from "@domain/credit/MarvosaCard";
 import { tailwind } from "@lib/tailwind";
 import { View } from "react-native";
 import { FaceText } from "./FaceText";

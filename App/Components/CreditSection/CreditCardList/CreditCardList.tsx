@@ -1,5 +1,5 @@
-import type { MarvosaCard } from "@domain/storeCard/MarvosaCard";
-import type { CreditCards } from "@domain/storeCard/shapeCards";
+import type { MarvosaCard } from "@domain/credit/MarvosaCard";
+import type { CreditCards } from "@domain/credit/shapeCards";
 import { tailwind } from "@lib/tailwind";
 import { useTranslation } from "react-i18next";
 import { FlatList, type FlatListProps, View } from "react-native";

@@ -1,5 +1,5 @@
 import { getRemoteConfigValue } from "@config/remoteConfig";
-import type { MarvosaCard } from "@domain/storeCard/MarvosaCard";
+import type { MarvosaCard } from "@domain/credit/MarvosaCard";
 import { useCollapsableView } from "@hooks/useCollapsableView";
 import { tailwind } from "@lib/tailwind";
 import { createTestId, TestIds } from "@lib/testIds";

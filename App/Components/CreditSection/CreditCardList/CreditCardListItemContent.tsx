@@ -1,7 +1,7 @@
-import { getCardHolderName } from "@domain/storeCard/cardHelpers";
-import { tierIconOf } from "@domain/storeCard/cardTiers";
-import { lastDigits } from "@domain/storeCard/lastDigits";
-import type { MarvosaCard } from "@domain/storeCard/MarvosaCard";
+import { getCardHolderName } from "@domain/credit/cardHelpers";
+import { tierIconOf } from "@domain/credit/cardTiers";
+import { lastDigits } from "@domain/credit/lastDigits";
+import type { MarvosaCard } from "@domain/credit/MarvosaCard";
 import { tailwind } from "@lib/tailwind";
 import { createTestId, TestIds } from "@lib/testIds";
 import { testProperties } from "@lib/testProperties";

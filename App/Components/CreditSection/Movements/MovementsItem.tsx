@@ -1,4 +1,4 @@
-import type { Movement } from "@domain/storeCard/movements";
+import type { Movement } from "@domain/credit/movements";
 import { tailwind } from "@lib/tailwind";
 import { format, isValid } from "date-fns";
 import { es } from "date-fns/locale/es";

@@ -1,4 +1,4 @@
-import type { Movement, MovementsOfMonth } from "@domain/storeCard/movements";
+import type { Movement, MovementsOfMonth } from "@domain/credit/movements";
 import { tailwind } from "@lib/tailwind";
 import { type ReactElement, useRef } from "react";
 import { useTranslation } from "react-i18next";

@@ -1,5 +1,5 @@
 import { Story, type StoryFile, UseCase } from "@developer/storyKit";
-import type { MarvosaCard } from "@domain/storeCard/MarvosaCard";
+import type { MarvosaCard } from "@domain/credit/MarvosaCard";
 import { noop } from "@lib/noop";
 import { CreditCard } from "../CreditCard";
 import { CreditCardOrbel } from "../CreditCard/tierFaces";

@@ -1,6 +1,6 @@
+import { CreditCardVariants } from "@domain/credit/cardTiers";
+import type { MarvosaCard } from "@domain/credit/MarvosaCard";
 import { CardStatus, CardType } from "@domain/graphql/operations.generated";
-import { CreditCardVariants } from "@domain/storeCard/cardTiers";
-import type { MarvosaCard } from "@domain/storeCard/MarvosaCard";
 import { generateUUID } from "@lib/generateUUID";
 import { addMonths, format } from "date-fns";
 import { sampleCard } from "./sampleCard";

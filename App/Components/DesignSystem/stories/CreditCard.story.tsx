@@ -1,5 +1,5 @@
 import { Story, type StoryFile, UseCase } from "@developer/storyKit";
-import type { MarvosaCard } from "@domain/storeCard/MarvosaCard";
+import type { MarvosaCard } from "@domain/credit/MarvosaCard";
 import { CreditCard } from "../../CreditSection/CreditCard";
 import { sampleCard } from "../../CreditSection/stories/sampleCard";
 

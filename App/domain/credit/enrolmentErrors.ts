@@ -1,4 +1,4 @@
-import { getCardErrorCode } from "@domain/storeCard/cardErrorCodes";
+import { getCardErrorCode } from "./cardErrorCodes";
 
 export const NO_PHONE_ON_FILE = "ENR_ERR_002";
 /** With this account or with another. */

@@ -4,16 +4,16 @@ import {
   GetMarvosaCardTransactionsDocument,
   type GetMarvosaCardTransactionsQuery,
 } from "@domain/graphql/operations.generated";
-import { creditKeys } from "@domain/storeCard/creditKeys";
+import { type InfiniteData, useInfiniteQuery } from "@tanstack/react-query";
+import { format, parse, subMonths } from "date-fns";
+import { useRefreshOnFocus } from "../useRefreshOnFocus";
+import { creditKeys } from "./creditKeys";
 import {
   groupMovementsByMonth,
   type Movement,
   type MovementsOfMonth,
   marvosaCardTransactionToMovement,
-} from "@domain/storeCard/movements";
-import { type InfiniteData, useInfiniteQuery } from "@tanstack/react-query";
-import { format, parse, subMonths } from "date-fns";
-import { useRefreshOnFocus } from "./useRefreshOnFocus";
+} from "./movements";
 
 type Page = GetMarvosaCardTransactionsQuery | null;
 type DateWindow = { startDate: string; endDate: string };

@@ -2,9 +2,9 @@ import { queryClient } from "@domain/queryClient";
 import { Routes } from "@navigation/RootNavigation";
 import { act, waitFor } from "@testing-library/react";
 import { subMonths } from "date-fns";
-import { openScreens } from "../../scripts/jest/openScreens";
-import { openSandbox, type Sandbox } from "../../scripts/jest/sandbox";
-import { signIn } from "../../scripts/jest/signIn";
+import { openScreens } from "../../../scripts/jest/openScreens";
+import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
+import { signIn } from "../../../scripts/jest/signIn";
 import { useMovements } from "./useMovements";
 
 const cardToken = "sc-vanta-4417";
