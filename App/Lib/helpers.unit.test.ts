@@ -1,4 +1,4 @@
-import { GetCardType } from "./GetCardType";
+import { GetCardType } from "@domain/paymentInstruments/cardBrands";
 import { isEmptyObject } from "./isRecord";
 import { retryPromise } from "./promises";
 import { regexp } from "./regexp";

@@ -1,3 +1,5 @@
+export { useViewCartAnalytics } from "@domain/bag/useViewCartAnalytics";
+export { useHasCLPBanners } from "@domain/content/useHasCLPBanners";
 export { useFilterSort } from "@domain/filters/useFilterSort";
 export { hasLocationPermission, hasPermissionIOS } from "@domain/places/locationPermission";
 export { useExternalMapApplications } from "@domain/places/useExternalMapApplications";
@@ -15,7 +17,6 @@ export { useCollapsableView } from "./useCollapsableView";
 export { useContinueShopping } from "./useContinueShopping";
 export { useCurrencyFormatter } from "./useCurrencyFormatter";
 export { useDebounceCallback } from "./useDebounceCallback";
-export { useHasCLPBanners } from "./useHasCLPBanners";
 export { useLayout } from "./useLayout";
 export { useLightbox } from "./useLightbox";
 export { useLogScreenAnalytics } from "./useLogScreenAnalytics";
@@ -24,4 +25,3 @@ export { useOTAVersion } from "./useOTAVersion";
 export { useReanimatedLayout } from "./useReanimatedLayout";
 export { useSmoothKeyboardHandler } from "./useSmoothKeyboardHandler";
 export { useTabBarVisibility } from "./useTabBarVisibility";
-export { useViewCartAnalytics } from "./useViewCartAnalytics";

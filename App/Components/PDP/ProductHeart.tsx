@@ -1,7 +1,7 @@
 import type { Product } from "@domain/product/Product";
 import { useProductDetails } from "@domain/product/useProductDetails";
 import { useWishlistIds } from "@domain/wishlist";
-import { useToggleFavorite } from "@hooks/useToggleFavorite";
+import { useToggleFavorite } from "@domain/wishlist/useToggleFavorite";
 import { Heart } from "../Product/Heart";
 
 /** The heart of a product that may be on a wishlist, beside the button that sells it. */

@@ -1,7 +1,7 @@
 import type { DisplayTemplate } from "@domain/content";
 import { getPromotion, hasMoreColors } from "@domain/product/useProductDetails";
 import { useWishlistIds } from "@domain/wishlist";
-import { useToggleFavorite } from "@hooks/useToggleFavorite";
+import { useToggleFavorite } from "@domain/wishlist/useToggleFavorite";
 import type { FlashListRef } from "@shopify/flash-list";
 import { Metrics } from "@themes/Metrics";
 import type { ReactElement, Ref } from "react";

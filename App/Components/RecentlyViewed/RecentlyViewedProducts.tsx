@@ -2,7 +2,7 @@ import { type AllProductFieldsFragment, useGetProductsLazyQuery } from "@domain/
 import { ProductAvailabilityEnum } from "@domain/product/ProductAvailabilityEnum";
 import { useRecentlyViewedProductsQuery } from "@domain/recentlyViewedProducts";
 import { useWishlistIds } from "@domain/wishlist";
-import { useToggleFavorite } from "@hooks/useToggleFavorite";
+import { useToggleFavorite } from "@domain/wishlist/useToggleFavorite";
 import { Routes } from "@navigation/RootNavigation";
 import { StackActions, useIsFocused, useNavigation } from "@react-navigation/native";
 import { useEffect } from "react";

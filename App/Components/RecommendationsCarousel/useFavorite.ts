@@ -1,5 +1,5 @@
 import { useWishlistIds } from "@domain/wishlist";
-import { useToggleFavorite } from "@hooks/useToggleFavorite";
+import { useToggleFavorite } from "@domain/wishlist/useToggleFavorite";
 
 /** What a tile's heart shows and does. */
 export function useFavorite(productId = "") {

@@ -3,9 +3,9 @@ import { QueryClientProvider } from "@tanstack/react-query";
 import { renderHook, waitFor } from "@testing-library/react";
 import type { PropsWithChildren } from "react";
 import { openSandbox } from "../../../scripts/jest/sandbox";
-import { useHasCLPBanners } from "../../hooks/useHasCLPBanners";
 import { queryClient } from "../queryClient";
 import { type CmsBanner, makeGetBannersQuery, selectBanners, useGetBannersQuery } from "./banners";
+import { useHasCLPBanners } from "./useHasCLPBanners";
 
 const wrapper = ({ children }: PropsWithChildren) => (
   <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>

@@ -15,8 +15,8 @@ import {
   useRemoveCouponFromBasket,
 } from "@domain/bag";
 import { checkoutEvents } from "@domain/bag/checkoutEvents";
+import { useViewCartAnalytics } from "@domain/bag/useViewCartAnalytics";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
-import { useViewCartAnalytics } from "@hooks/useViewCartAnalytics";
 import { noop } from "@lib/noop";
 import { tailwind } from "@lib/tailwind";
 import { Routes } from "@navigation/RootNavigation";

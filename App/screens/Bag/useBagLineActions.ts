@@ -1,6 +1,6 @@
 import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
 import { useBag, useRemoveItemFromBasket, useUpdateItemInBasket } from "@domain/bag";
-import { useToggleFavorite } from "@hooks/useToggleFavorite";
+import { useToggleFavorite } from "@domain/wishlist/useToggleFavorite";
 import { ToastHelper } from "@lib/ToastHelper";
 import { Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";

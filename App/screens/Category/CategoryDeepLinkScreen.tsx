@@ -1,6 +1,6 @@
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { useMergedCategories } from "@domain/category/useMergedCategories";
-import { useHasCLPBanners } from "@hooks/useHasCLPBanners";
+import { useHasCLPBanners } from "@domain/content/useHasCLPBanners";
 import { tailwind } from "@lib/tailwind";
 import { Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";

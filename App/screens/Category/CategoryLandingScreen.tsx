@@ -10,7 +10,7 @@ import {
   useGetBannersQuery,
   useGetRemoteScreenQuery,
 } from "@domain/content";
-import { useContentSlot } from "@hooks/useContentSlot";
+import { useContentSlot } from "@domain/content/useContentSlot";
 import { tailwind } from "@lib/tailwind";
 import type { ScreenProps } from "@navigation/routeParams";
 import { useEffect } from "react";

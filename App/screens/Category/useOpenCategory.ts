@@ -1,5 +1,5 @@
 import type { MergedCategory } from "@domain/category/MergedCategory";
-import { useHasCLPBanners } from "@hooks/useHasCLPBanners";
+import { useHasCLPBanners } from "@domain/content/useHasCLPBanners";
 import { CommonActions, useNavigation } from "@react-navigation/native";
 import { type Destination, fromCategory, fromViewAll } from "./destinations";
 

@@ -1,6 +1,6 @@
 import { Button } from "@components/DesignSystem/Button/Button";
 import { SelectPhotoButton } from "@components/DesignSystem/SelectPhotoButton/SelectPhotoButton";
-import type { useVisualSearch } from "@hooks/useVisualSearch";
+import type { useVisualSearch } from "@components/ImageSearch/useVisualSearch";
 import { tailwind } from "@lib/tailwind";
 import type { ScreenProps } from "@navigation/routeParams";
 import { Icons } from "@themes/Icons";

@@ -1,4 +1,5 @@
 import { LoaderContainerComponent } from "@components/DesignSystem/LoaderContainerComponent/LoaderContainerComponent";
+import { useVisualSearch } from "@components/ImageSearch/useVisualSearch";
 import { RefreshNotice } from "@components/PDP/RefreshNotice";
 import { useGetRemoteContentQuery } from "@domain/content";
 import { findSeenProduct } from "@domain/product/findSeenProduct";
@@ -6,7 +7,6 @@ import { useProductSelection } from "@domain/product/selection/useProductSelecti
 import { useViewItemAnalytics } from "@domain/product/useViewItemAnalytics";
 import { useRecentlyViewedProductsQuery } from "@domain/recentlyViewedProducts";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
-import { useVisualSearch } from "@hooks/useVisualSearch";
 import { Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";
 import { AsyncStorageKeys, setAsyncStorageItem } from "@storage";

@@ -1,7 +1,7 @@
 import "../../../scripts/jest/spanish";
+import { usePostCreditCardToBagMutation } from "@domain/paymentInstruments/usePaymentInstruments";
 import { queryClient } from "@domain/queryClient";
 import { clearStoredData } from "@domain/session";
-import { usePostCreditCardToBagMutation } from "@hooks/usePaymentInstruments";
 import i18n from "@locales/i18n";
 import { Routes } from "@navigation/RootNavigation";
 import { store } from "@store";

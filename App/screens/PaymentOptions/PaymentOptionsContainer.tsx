@@ -10,15 +10,15 @@ import { PaymentContent } from "@components/PaymentOptions/PaymentContent";
 import { type PaymentMethod, PaymentMethodSheet } from "@components/PaymentOptions/PaymentMethodSheet";
 import type { PaypalFormValues } from "@components/PaymentOptions/PaypalForm";
 import { cardPaymentBody } from "@domain/clients/ocapiBodies";
-import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
-import { useOneAtATime } from "@hooks/useOneAtATime";
+import { GetCardType } from "@domain/paymentInstruments/cardBrands";
 import {
   useDeletePaymentInstrumentMutation,
   useGetPaymentInstrumentMutation,
   usePaymentInstrument,
   useSavePaymentInstrumentMutation,
-} from "@hooks/usePaymentInstruments";
-import { GetCardType } from "@lib/GetCardType";
+} from "@domain/paymentInstruments/usePaymentInstruments";
+import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
+import { useOneAtATime } from "@hooks/useOneAtATime";
 import { monthNumber } from "@lib/monthNames";
 import { noop } from "@lib/noop";
 import { delay } from "@lib/promises";

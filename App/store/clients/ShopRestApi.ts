@@ -1,8 +1,8 @@
 import { settings } from "@config/settings";
 import { type Answer, answerOf } from "@domain/clients/answer";
 import { onResponseRejected } from "@domain/clients/onResponseRejected";
+import { GetCardType } from "@domain/paymentInstruments/cardBrands";
 import { basicAuthorization } from "@lib/basicAuthorization";
-import { GetCardType } from "@lib/GetCardType";
 import { monthNumber } from "@lib/monthNames";
 import { noop } from "@lib/noop";
 import axios from "axios";

@@ -1,6 +1,6 @@
-import { useToggleWishlistItemMutation } from "@domain/wishlist";
 import { ToastHelper } from "@lib/ToastHelper";
 import { useTranslation } from "react-i18next";
+import { useToggleWishlistItemMutation } from ".";
 
 /** For hearts: puts a product on the wishlist or takes it off. A heart that turns back by itself is explained. */
 export function useToggleFavorite() {

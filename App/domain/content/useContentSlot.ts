@@ -1,7 +1,7 @@
-import type { ContentSlotSchedule } from "@domain/content";
 import { useAppDispatch, useAppSelector } from "@store/hooks";
 import { NonPersistentSelectors, setHomeContentSlotHiddenAt } from "@store/nonPersistent";
 import { useEffect, useState } from "react";
+import type { ContentSlotSchedule } from ".";
 
 /** A script timer that is set for longer fires at once. */
 const LONGEST_TIMER = 2 ** 31 - 1;

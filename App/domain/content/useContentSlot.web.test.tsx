@@ -1,9 +1,9 @@
-import type { ContentSlotSchedule } from "@domain/content";
 import { store } from "@store";
 import { setHomeContentSlotHiddenAt } from "@store/nonPersistent";
 import { act, renderHook } from "@testing-library/react";
 import type { PropsWithChildren } from "react";
 import { Provider } from "react-redux";
+import type { ContentSlotSchedule } from ".";
 import { useContentSlot } from "./useContentSlot";
 
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;

@@ -1,5 +1,6 @@
 import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
 import { syte } from "@domain/clients/syte";
+import { useOneAtATime } from "@hooks/useOneAtATime";
 import { ToastHelper } from "@lib/ToastHelper";
 import { getCurrentTab } from "@navigation/linking/getCurrentTab";
 import { navigationRef, Routes } from "@navigation/RootNavigation";
@@ -9,7 +10,6 @@ import type { PhotoSource } from "@platform/photos.types";
 import type { NavigationProp } from "@react-navigation/native";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
-import { useOneAtATime } from "./useOneAtATime";
 
 type Navigation = Pick<NavigationProp<RouteParams>, "navigate" | "isFocused" | "getState">;
 type Picture = { id: string; uri: string };

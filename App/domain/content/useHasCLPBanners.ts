@@ -1,4 +1,4 @@
-import { useGetBannersQuery } from "@domain/content";
+import { useGetBannersQuery } from ".";
 
 const everywhere = ["*"];
 
