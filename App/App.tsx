@@ -17,7 +17,6 @@ import { useFonts } from "@platform/fonts";
 import { dependenciesMap } from "@remote/dependenciesMap";
 import { RemoteProvider } from "@remote/runtime/RemoteProvider";
 import { AsyncStorageKeys, getAsyncStorageItem, setAsyncStorageItem } from "@storage";
-import { persistor, store } from "@store";
 import * as SplashScreen from "expo-splash-screen";
 import { Suspense, useEffect, useState } from "react";
 import { AppState } from "react-native";
@@ -27,6 +26,7 @@ import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-c
 import { Provider as StoreProvider } from "react-redux";
 import { PersistGate } from "redux-persist/integration/react";
 import { useDeviceContext } from "twrnc";
+import { persistor, store } from "./legacyState";
 import { RootContainer } from "./RootContainer";
 import { resetCache, shouldForceResetCache } from "./startup/cacheReset";
 import { ProductErrorBoundary } from "./startup/ProductErrorBoundary";

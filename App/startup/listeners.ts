@@ -3,4 +3,4 @@ import "@domain/session/unauthorizedHandling";
 import "@navigation/session/cardSignIn";
 import "@platform/pressKeys";
 import "@storage/secure";
-import "@store/secureEntries";
+import "@legacyState/secureEntries";

@@ -15,10 +15,10 @@ jest.mock("react-native-mmkv", () => ({
 
 /** What the app finds when it starts. */
 async function start() {
-  let app!: { secure: typeof import("./secure"); entries: typeof import("../store/secureEntries") };
+  let app!: { secure: typeof import("./secure"); entries: typeof import("@legacyState/secureEntries") };
   jest.isolateModules(() => {
     require("./keyValue").storage.set("user-uuid", "1");
-    app = { secure: require("./secure"), entries: require("../store/secureEntries") };
+    app = { secure: require("./secure"), entries: require("@legacyState/secureEntries") };
   });
   const { secure, entries } = app;
   const found = [

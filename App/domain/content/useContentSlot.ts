@@ -1,5 +1,5 @@
-import { useAppDispatch, useAppSelector } from "@store/hooks";
-import { NonPersistentSelectors, setHomeContentSlotHiddenAt } from "@store/nonPersistent";
+import { useAppDispatch, useAppSelector } from "@legacyState/hooks";
+import { NonPersistentSelectors, setHomeContentSlotHiddenAt } from "@legacyState/nonPersistent";
 import { useEffect, useState } from "react";
 import type { ContentSlotSchedule } from ".";
 

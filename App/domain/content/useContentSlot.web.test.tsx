@@ -1,5 +1,5 @@
-import { store } from "@store";
-import { setHomeContentSlotHiddenAt } from "@store/nonPersistent";
+import { store } from "@legacyState";
+import { setHomeContentSlotHiddenAt } from "@legacyState/nonPersistent";
 import { act, renderHook } from "@testing-library/react";
 import type { PropsWithChildren } from "react";
 import { Provider } from "react-redux";

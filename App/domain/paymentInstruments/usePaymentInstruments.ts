@@ -7,14 +7,14 @@ import { sendRemoval } from "@domain/clients/sendRemoval";
 import { faultOf } from "@domain/clients/shopFailures";
 import { tellFailure } from "@domain/clients/tellFailure";
 import { queryClient } from "@domain/queryClient";
+import BagCreators, { type Basket } from "@legacyState/bag";
+import { useAppDispatch } from "@legacyState/hooks";
+import PaymentInstrumentsCreators from "@legacyState/paymentInstruments";
 import { noop } from "@lib/noop";
 import { ToastHelper } from "@lib/ToastHelper";
 import { camelize } from "@lib/text/camelize";
 import i18n from "@locales/i18n";
 import { AsyncStorageKeys, useAsyncStorageString } from "@storage";
-import BagCreators, { type Basket } from "@store/bag";
-import { useAppDispatch } from "@store/hooks";
-import PaymentInstrumentsCreators from "@store/paymentInstruments";
 import { queryOptions, useMutation, useQuery } from "@tanstack/react-query";
 import Toast from "react-native-toast-message";
 

@@ -1,7 +1,7 @@
 import AppConfig from "@config/appConfig";
+import { useAppDispatch, useAppSelector } from "@legacyState/hooks";
+import { GetMapAddressSelectors, latlngRequest, mapAddressRequest } from "@legacyState/map";
 import type { MapPoint, MapRegion } from "@platform/MapView.types";
-import { useAppDispatch, useAppSelector } from "@store/hooks";
-import { GetMapAddressSelectors, latlngRequest, mapAddressRequest } from "@store/map";
 import { useEffect, useEffectEvent, useState } from "react";
 import { getPlacesAddress } from "./getPlacesAddress";
 import type { MapAddress } from "./mapGeocodeResponse";
