@@ -18,7 +18,7 @@ const hubs = {
   "@hooks": "hooks/index.ts",
   "@lib/Util": "Lib/Util.ts",
   "../../Lib/utils/utils": "Lib/utils/utils.ts",
-  "@navigation/HeaderElements": "navigation/HeaderElements/index.ts",
+  "@navigation/HeaderElements": "navigation/headers/HeaderElements/index.ts",
   "../Themes": "Themes/index.ts",
 };
 

@@ -4,7 +4,7 @@ import { tailwind } from "@lib/tailwind";
 import { notifyCrashMonitor } from "@platform/notifyCrashMonitor";
 import { Component, type PropsWithChildren, type ReactElement } from "react";
 import { SafeAreaView } from "react-native-safe-area-context";
-import { BackButton } from "./HeaderElements/BackButton";
+import { BackButton } from "./headers/HeaderElements/BackButton";
 
 type Props = PropsWithChildren<{ hasHeader: boolean }>;
 

@@ -14,7 +14,7 @@ import AlertCustom from "@lib/utils/AlertCustom";
 import * as platformOS from "@lib/utils/platformOS";
 import * as utils from "@lib/utils/utils";
 import i18n from "@locales/i18n";
-import * as HeaderElements from "@navigation/HeaderElements";
+import * as HeaderElements from "@navigation/headers/HeaderElements";
 import * as RootNavigation from "@navigation/RootNavigation";
 import * as MapView from "@platform/MapView";
 import * as PagerView from "@platform/PagerView";

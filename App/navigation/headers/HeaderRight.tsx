@@ -1,6 +1,6 @@
 import { tailwind } from "@lib/tailwind";
 import { type PressableProps, View } from "react-native";
-import { BagIcon, SearchIcon, ShareIcon } from "../HeaderElements";
+import { BagIcon, SearchIcon, ShareIcon } from "./HeaderElements";
 
 type HeaderRightProps = {
   showShare?: boolean;

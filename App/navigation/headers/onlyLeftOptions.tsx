@@ -1,6 +1,6 @@
 import type { StackNavigationOptions } from "@react-navigation/stack";
 import { Colors } from "@themes";
-import { BackButton } from "../HeaderElements";
+import { BackButton } from "./HeaderElements";
 import { HeaderStyles } from "./HeaderStyles";
 
 /** A header with a title and the way back. */

@@ -4,7 +4,7 @@ import { testProperties } from "@lib/testProperties";
 import { platformOS } from "@lib/utils/platformOS";
 import type { StackNavigationOptions } from "@react-navigation/stack";
 import { Colors, Fonts, Icons } from "@themes";
-import { BackButton, LogoTitle, SearchIcon, TextTitle } from "../HeaderElements";
+import { BackButton, LogoTitle, SearchIcon, TextTitle } from "./HeaderElements";
 import { HeaderRight } from "./HeaderRight";
 import { HeaderStyles } from "./HeaderStyles";
 import { HeaderTitle } from "./HeaderTitle";

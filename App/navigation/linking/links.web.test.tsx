@@ -13,8 +13,8 @@ import { AsyncStorageKeys, setAsyncStorageItem } from "@storage";
 import { act, render, waitFor } from "@testing-library/react";
 import { AppProviders } from "../../../scripts/jest/AppProviders";
 import { openSandbox } from "../../../scripts/jest/sandbox";
-import { PrimaryStack } from "../PrimaryStack";
 import { navigationRef, Routes } from "../RootNavigation";
+import { PrimaryStack } from "../stacks/PrimaryStack";
 import { linking } from "./linking";
 
 type State = NavigationState | PartialState<NavigationState>;

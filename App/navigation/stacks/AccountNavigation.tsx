@@ -3,10 +3,10 @@ import { AccountContainer } from "@screens/Account/AccountContainer";
 import { StoreLocatorContainer } from "@screens/StoreLocator/StoreLocatorContainer";
 import { backOrPush } from "../backOrPush";
 import { defaultStackScreenOptionsWhite, HeaderStyles, onlyLeftOptions } from "../headers";
+import { AccountHeaderButtons } from "../headers/AccountHeaderButtons";
 import { Routes } from "../RootNavigation";
 import type { AccountParams } from "../routeParams";
 import { inBoundary } from "../ScreenBoundary";
-import { AccountHeaderButtons } from "./AccountHeaderButtons";
 
 const Stack = createStackNavigator<AccountParams>();
 

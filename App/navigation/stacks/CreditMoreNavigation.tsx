@@ -6,11 +6,11 @@ import { InsurancesContainer } from "../../screens/CardPages/InsurancesContainer
 import { CreditPromotionsContainer } from "../../screens/CreditPromotions/CreditPromotionsContainer";
 import { MoreOptionsContainer } from "../../screens/MoreOptions/MoreOptionsContainer";
 import { backOrPush } from "../backOrPush";
+import { creditHeader, untitled } from "../headers/creditHeader";
 import { fullHeight } from "../headers/fullHeight";
 import { Routes } from "../RootNavigation";
 import type { CreditMoreParams } from "../routeParams";
 import { inBoundary } from "../ScreenBoundary";
-import { cardHeader, untitled } from "./cardHeader";
 import { helpScreens } from "./helpScreens";
 
 const Stack = createStackNavigator<CreditMoreParams>();
@@ -27,7 +27,7 @@ export function CreditMoreNavigation() {
       <Stack.Screen
         name={Routes.CreditMore}
         getComponent={() => MoreOptionsContainer}
-        options={cardHeader({ title: t("credit.header.moreOptions"), hideBackButton: true })}
+        options={creditHeader({ title: t("credit.header.moreOptions"), hideBackButton: true })}
       />
       <Stack.Group screenOptions={untitled}>
         <Stack.Screen name={Routes.CreditPromotions} getComponent={() => CreditPromotionsContainer} />
@@ -40,7 +40,7 @@ export function CreditMoreNavigation() {
       <Stack.Screen
         name={Routes.Benefits}
         getComponent={() => BenefitsContainer}
-        options={cardHeader({ hideTitle: true, backButtonLikeBack: true })}
+        options={creditHeader({ hideTitle: true, backButtonLikeBack: true })}
       />
       {helpScreens}
     </Stack.Navigator>

@@ -5,14 +5,14 @@ import { CreditPaymentsConfirmationSuccessContainer } from "../../screens/Credit
 import { CreditPaymentsContainer } from "../../screens/CreditPayments/CreditPaymentsContainer";
 import { CreditPaymentWebViewContainer } from "../../screens/CreditPayments/CreditPaymentWebViewContainer";
 import { backOrPush } from "../backOrPush";
-import { BackButton, TextAction } from "../HeaderElements";
 import { creditStackHeaderOptions } from "../headers";
+import { creditHeader } from "../headers/creditHeader";
 import { fullHeight } from "../headers/fullHeight";
+import { BackButton, TextAction } from "../headers/HeaderElements";
 import { leavePayment } from "../leavePayment";
 import { Routes } from "../RootNavigation";
 import type { PaymentsParams } from "../routeParams";
 import { inBoundary } from "../ScreenBoundary";
-import { cardHeader } from "./cardHeader";
 import { helpScreens } from "./helpScreens";
 
 const Stack = createStackNavigator<PaymentsParams>();
@@ -30,7 +30,7 @@ export function PaymentsNavigation() {
         name={Routes.CreditPayments}
         getComponent={() => CreditPaymentsContainer}
         options={(props) => ({
-          ...cardHeader({ title: t("credit.payments.title") })(props),
+          ...creditHeader({ title: t("credit.payments.title") })(props),
           headerLeft: () => <BackButton testID="credit-header-back" />,
           headerLeftContainerStyle: undefined, // The title stands beside the chevron.
         })}
@@ -38,7 +38,7 @@ export function PaymentsNavigation() {
       <Stack.Screen
         name={Routes.CreditPaymentDetail}
         getComponent={() => CreditPaymentDetailContainer}
-        options={cardHeader({ title: "" })}
+        options={creditHeader({ title: "" })}
       />
       <Stack.Screen
         name={Routes.CreditPaymentWebView}

@@ -16,11 +16,11 @@ import { ResumeContainer } from "../../screens/Resume/ResumeContainer";
 import { SecondaryCardsContainer } from "../../screens/SecondaryCards/SecondaryCardsContainer";
 import { backOrPush } from "../backOrPush";
 import { creditStackHeaderOptions } from "../headers";
+import { creditHeader, untitled } from "../headers/creditHeader";
 import { fullHeight } from "../headers/fullHeight";
 import { Routes } from "../RootNavigation";
 import type { ResumeParams } from "../routeParams";
 import { inBoundary } from "../ScreenBoundary";
-import { cardHeader, untitled } from "./cardHeader";
 import { helpScreens } from "./helpScreens";
 
 const Stack = createStackNavigator<ResumeParams>();
@@ -39,7 +39,7 @@ export function ResumeNavigation() {
       <Stack.Screen
         name={Routes.Resume}
         getComponent={() => ResumeContainer}
-        options={cardHeader({ hideBackButton: true })}
+        options={creditHeader({ hideBackButton: true })}
       />
       <Stack.Group screenOptions={untitled}>
         <Stack.Screen name={Routes.Benefits} getComponent={() => BenefitsContainer} />
@@ -50,7 +50,7 @@ export function ResumeNavigation() {
       <Stack.Screen
         name={Routes.CreditDetails}
         getComponent={() => CreditDetailsContainer}
-        options={cardHeader({ ...backToSummary, title: "" })}
+        options={creditHeader({ ...backToSummary, title: "" })}
       />
       <Stack.Screen
         name={Routes.BlockCard}
@@ -64,23 +64,23 @@ export function ResumeNavigation() {
         name={Routes.SecondaryCards}
         getComponent={() => SecondaryCardsContainer}
         options={(props) => ({
-          ...cardHeader({ ...backToSummary, title: "" })(props),
+          ...creditHeader({ ...backToSummary, title: "" })(props),
           cardStyle: tailwind`flex-1 bg-background`,
         })}
       />
-      <Stack.Group screenOptions={cardHeader({ title: "" })}>
+      <Stack.Group screenOptions={creditHeader({ title: "" })}>
         <Stack.Screen name={Routes.CardMovements} getComponent={() => CardMovements} />
         <Stack.Screen name={Routes.CreditStatements} getComponent={() => CreditStatementsContainer} />
       </Stack.Group>
       <Stack.Screen
         name={Routes.CreditPoints}
         getComponent={() => PointsContainer}
-        options={cardHeader({ ...backToSummary, title: "" })}
+        options={creditHeader({ ...backToSummary, title: "" })}
       />
       <Stack.Screen
         name={Routes.CreditPointsDetails}
         getComponent={() => PointsDetailsContainer}
-        options={cardHeader({ backButtonText: t("points.title"), title: "" })}
+        options={creditHeader({ backButtonText: t("points.title"), title: "" })}
       />
       {helpScreens}
       <Stack.Screen

@@ -3,9 +3,9 @@ import { HelpContainer } from "../../screens/Help/HelpContainer";
 import { HelpDetailContainer } from "../../screens/Help/HelpDetailContainer";
 import { NotificationsContainer } from "../../screens/Notifications/NotificationsContainer";
 import { creditHelpConfig, creditStackHeaderOptions } from "../headers";
+import { creditHeader } from "../headers/creditHeader";
 import { Routes } from "../RootNavigation";
 import type { HelpParams } from "../routeParams";
-import { cardHeader } from "./cardHeader";
 
 const { Group, Screen } = createStackNavigator<HelpParams>();
 
@@ -27,7 +27,7 @@ export const helpScreens = (
     <Screen
       name={Routes.HelpDetail}
       getComponent={() => HelpDetailContainer}
-      options={cardHeader({ hideTitle: true, backButtonLikeBack: true })}
+      options={creditHeader({ hideTitle: true, backButtonLikeBack: true })}
     />
   </Group>
 );

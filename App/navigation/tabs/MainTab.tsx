@@ -8,8 +8,8 @@ import { AccountNavigation } from "../stacks/AccountNavigation";
 import { BagNavigation } from "../stacks/BagNavigation";
 import { CategoryNavigation } from "../stacks/CategoryNavigation";
 import { FavoritesNavigation } from "../stacks/FavoritesNavigation";
+import { HomeNavigation } from "../stacks/HomeNavigation";
 import { CustomTabBar } from "./CustomTabBar";
-import { HomeNavigation } from "./HomeNavigation";
 import { NullScreen } from "./NullScreen";
 import { useDeveloperMenuTaps } from "./useDeveloperMenuTaps";
 

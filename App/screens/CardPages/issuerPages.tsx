@@ -1,6 +1,6 @@
 import { PlainWebView } from "@components/CustomWebView/PlainWebView";
 import { getEnvironmentValues } from "@config/appConfig";
-import { TextTitle } from "@navigation/HeaderElements";
+import { TextTitle } from "@navigation/headers/HeaderElements";
 import type { ScreenProps } from "@navigation/routeParams";
 import { useLayoutEffect } from "react";
 import { useTranslation } from "react-i18next";

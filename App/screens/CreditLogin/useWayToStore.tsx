@@ -1,7 +1,7 @@
 import { CreditHeaderRightButtons } from "@components/DesignSystem/HeaderButton/CreditHeaderRightButtons";
 import { platformOS } from "@lib/utils/platformOS";
-import { BackButton } from "@navigation/HeaderElements";
 import { HeaderStyles } from "@navigation/headers";
+import { BackButton } from "@navigation/headers/HeaderElements";
 import { goHome } from "@navigation/linking/actions";
 import { Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";

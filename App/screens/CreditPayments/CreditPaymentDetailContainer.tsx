@@ -14,7 +14,7 @@ import { Text } from "@components/DesignSystem/Text/Text";
 import type { DebitCardSelection, PaymentAmountSelection } from "@domain/credit/payment.types";
 import { usePaymentsCreditCard } from "@domain/credit/usePaymentsCreditCards";
 import { tailwind } from "@lib/tailwind";
-import { BackButton } from "@navigation/HeaderElements/BackButton";
+import { BackButton } from "@navigation/headers/HeaderElements/BackButton";
 import { Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";
 import { showStoreCard } from "@navigation/switchWorld";

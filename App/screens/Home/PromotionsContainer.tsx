@@ -10,7 +10,7 @@ import { PreviewBar } from "@components/Settings/PreviewDatePicker/PreviewBar";
 import { type CmsBanner, useGetBannersQuery, usePromotionsScreenRemote } from "@domain/content";
 import { useContentSlot } from "@domain/content/useContentSlot";
 import { useLogScreenAnalytics } from "@hooks";
-import { BagIcon, LogoTitle } from "@navigation/HeaderElements";
+import { BagIcon, LogoTitle } from "@navigation/headers/HeaderElements";
 import { Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";
 import { comesByTab } from "@platform/focus";

@@ -1,6 +1,6 @@
 import { HeaderPressable } from "@components/DesignSystem/HeaderButton/HeaderPressable";
 import { Text } from "@components/DesignSystem/Text/Text";
-import { besideTwoButtons } from "@navigation/HeaderElements/titleWidths";
+import { besideTwoButtons } from "@navigation/headers/HeaderElements/titleWidths";
 import { HeaderStyles } from "@navigation/headers/HeaderStyles";
 import type { ScreenProps } from "@navigation/routeParams";
 import { useLayoutEffect } from "react";

@@ -6,7 +6,7 @@ import { useOneAtATime } from "@hooks/useOneAtATime";
 import { getFilePathFromBlob } from "@lib/pdf/downloads";
 import { getScreenNameFromPDFStatementFileName } from "@lib/pdf/statementNames";
 import { tailwind } from "@lib/tailwind";
-import { largeTitleWidth, TextTitle } from "@navigation/HeaderElements";
+import { largeTitleWidth, TextTitle } from "@navigation/headers/HeaderElements";
 import type { ScreenProps } from "@navigation/routeParams";
 import { files } from "@platform/files";
 import { notifyCrashMonitor } from "@platform/notifyCrashMonitor";

@@ -1,8 +1,8 @@
 import { HeaderPressable } from "@components/DesignSystem/HeaderButton/HeaderPressable";
 import { Text } from "@components/DesignSystem/Text/Text";
 import { testProperties } from "@lib/testProperties";
-import { BackButton } from "@navigation/HeaderElements";
-import { besideTwoButtons } from "@navigation/HeaderElements/titleWidths";
+import { BackButton } from "@navigation/headers/HeaderElements";
+import { besideTwoButtons } from "@navigation/headers/HeaderElements/titleWidths";
 import { HeaderRight } from "@navigation/headers/HeaderRight";
 import type { ScreenProps } from "@navigation/routeParams";
 import { useLayoutEffect } from "react";

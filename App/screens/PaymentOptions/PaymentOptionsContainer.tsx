@@ -22,7 +22,7 @@ import { useOneAtATime } from "@hooks/useOneAtATime";
 import { monthNumber } from "@lib/monthNames";
 import { noop } from "@lib/noop";
 import { delay } from "@lib/promises";
-import { AddButton } from "@navigation/HeaderElements";
+import { AddButton } from "@navigation/headers/HeaderElements";
 import type { ScreenProps } from "@navigation/routeParams";
 import { useSignInFirst } from "@navigation/session/useSignInFirst";
 import { AsyncStorageKeys, useAsyncStorageString } from "@storage";

@@ -8,7 +8,7 @@ import { searchListParams } from "@domain/product/productListPaths";
 import { useSearchSuggestionQuery } from "@domain/search/useSearchSuggestionQuery";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { tailwind } from "@lib/tailwind";
-import { BackButton, BagIcon } from "@navigation/HeaderElements";
+import { BackButton, BagIcon } from "@navigation/headers/HeaderElements";
 import { Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";
 import { useRecentSearches } from "@storage";

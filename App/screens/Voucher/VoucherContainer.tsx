@@ -11,7 +11,7 @@ import { useVoucherScreenRemote } from "@domain/content/screenReaders";
 import { useOpenLink } from "@hooks/useOpenLink";
 import { ToastHelper } from "@lib/ToastHelper";
 import { tailwind } from "@lib/tailwind";
-import { AddButton } from "@navigation/HeaderElements";
+import { AddButton } from "@navigation/headers/HeaderElements";
 import type { ScreenProps } from "@navigation/routeParams";
 import { Colors } from "@themes/Colors";
 import { useLayoutEffect, useRef } from "react";

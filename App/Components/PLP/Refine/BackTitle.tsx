@@ -1,6 +1,6 @@
 import { Text } from "@components/DesignSystem/Text/Text";
 import { tailwind } from "@lib/tailwind";
-import { BackButton } from "@navigation/HeaderElements/BackButton";
+import { BackButton } from "@navigation/headers/HeaderElements/BackButton";
 import { focusOn } from "@platform/focus";
 import { useFocusEffect } from "@react-navigation/native";
 import { type ComponentRef, useCallback, useRef } from "react";

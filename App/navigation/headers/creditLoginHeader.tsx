@@ -2,9 +2,9 @@ import { CreditHeaderRightButtons } from "@components/DesignSystem/HeaderButton/
 import { CommonActions, type NavigationProp, type ParamListBase } from "@react-navigation/native";
 import type { StackNavigationOptions } from "@react-navigation/stack";
 import { Colors } from "@themes";
-import { BackButton } from "../HeaderElements";
-import { HeaderStyles } from "../headers";
 import { Routes } from "../RootNavigation";
+import { HeaderStyles } from ".";
+import { BackButton } from "./HeaderElements";
 
 type HeaderProps = { navigation: Pick<NavigationProp<ParamListBase>, "dispatch"> };
 

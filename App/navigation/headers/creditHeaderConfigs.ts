@@ -1,7 +1,7 @@
 import type { HeaderButtonProps } from "@components/DesignSystem/HeaderButton/HeaderButton";
 import { CommonActions, type NavigationProp, type ParamListBase } from "@react-navigation/native";
 import { Routes } from "../RootNavigation";
-import type { CreditHeaderConfig } from "./storeCardHeaders";
+import type { CreditHeaderConfig } from "./creditHeaderOptions";
 
 type ScreenProps = { navigation: Pick<NavigationProp<ParamListBase>, "dispatch"> };
 

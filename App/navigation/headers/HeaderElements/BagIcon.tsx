@@ -2,7 +2,7 @@ import PulseBadge from "@components/DesignSystem/PulseBadge/PulseBadge";
 import { useBag } from "@domain/bag/BagContext";
 import { CommonActions, useNavigation } from "@react-navigation/native";
 import { useTranslation } from "react-i18next";
-import { Routes } from "../RootNavigation";
+import { Routes } from "../../RootNavigation";
 import { HeaderIcon, type HeaderIconProps } from "./HeaderIcon";
 
 export function BagIcon({ testID = "header_bag", ...props }: HeaderIconProps) {

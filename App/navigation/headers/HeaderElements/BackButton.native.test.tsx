@@ -4,7 +4,7 @@ import { NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
 import { act, render } from "@testing-library/react-native";
 import { BackHandler } from "react-native";
-import { navigationRef, Routes } from "../RootNavigation";
+import { navigationRef, Routes } from "../../RootNavigation";
 import { BackButton } from "./BackButton";
 
 type BackHandlerCallback = Parameters<typeof BackHandler.addEventListener>[1];

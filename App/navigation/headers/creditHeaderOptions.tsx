@@ -5,8 +5,8 @@ import { CommonActions, type NavigationProp, useNavigation } from "@react-naviga
 import type { StackNavigationOptions } from "@react-navigation/stack";
 import { Colors, Metrics } from "@themes";
 import { useTranslation } from "react-i18next";
-import { CloseButton, TextAction } from "../HeaderElements";
 import { Routes } from "../RootNavigation";
+import { CloseButton, TextAction } from "./HeaderElements";
 import { HeaderStyles } from "./HeaderStyles";
 import { chevron, navigatorBackButton } from "./NavigatorBackButton";
 

@@ -1,10 +1,10 @@
 import { createStackNavigator } from "@react-navigation/stack";
-import { CategoryLandingScreen } from "../../screens/Category/CategoryLandingScreen";
-import { PromotionsContainer } from "../../screens/Home/PromotionsContainer";
-import { ImageSearchResultsContainer } from "../../screens/ImageSearchResults/ImageSearchResultsContainer";
-import { PDPContainer } from "../../screens/PDP/PDPContainer";
-import { PLPContainer } from "../../screens/PLP/PLPContainer";
-import { SearchContainer } from "../../screens/Search/SearchContainer";
+import { CategoryLandingScreen } from "@screens/Category/CategoryLandingScreen";
+import { PromotionsContainer } from "@screens/Home/PromotionsContainer";
+import { ImageSearchResultsContainer } from "@screens/ImageSearchResults/ImageSearchResultsContainer";
+import { PDPContainer } from "@screens/PDP/PDPContainer";
+import { PLPContainer } from "@screens/PLP/PLPContainer";
+import { SearchContainer } from "@screens/Search/SearchContainer";
 import { backOrPush } from "../backOrPush";
 import {
   categoryOptions,
@@ -18,7 +18,7 @@ import {
 import { Routes } from "../RootNavigation";
 import type { HomeParams } from "../routeParams";
 import { inBoundary } from "../ScreenBoundary";
-import { productId, productListId } from "../stacks/identities";
+import { productId, productListId } from "./identities";
 
 const Stack = createStackNavigator<HomeParams>();
 

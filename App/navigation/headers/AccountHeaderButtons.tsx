@@ -3,8 +3,8 @@ import { tailwind } from "@lib/tailwind";
 import { useNavigation } from "@react-navigation/native";
 import { AsyncStorageKeys, useAsyncStorageBoolean } from "@storage";
 import { View } from "react-native";
-import { SettingIcon } from "../HeaderElements";
 import { Routes } from "../RootNavigation";
+import { SettingIcon } from "./HeaderElements";
 
 /** Guests have no messages, so they see no bell. */
 export function AccountHeaderButtons() {

@@ -3,7 +3,7 @@ import { NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
 import { fireEvent, render, screen, waitFor } from "@testing-library/react";
 import type { ComponentProps } from "react";
-import { navigationRef, Routes } from "../RootNavigation";
+import { navigationRef, Routes } from "../../RootNavigation";
 import { BackButton, SearchIcon } from ".";
 
 const Stack = createStackNavigator();
