@@ -1,4 +1,4 @@
-import { LoadFailure } from "@components/LoadFailure/LoadFailure";
+import { LoadFailure } from "@components/DesignSystem/LoadFailure/LoadFailure";
 import { forgetAnswers } from "@domain/forgetAnswers";
 import { tailwind } from "@lib/tailwind";
 import { notifyCrashMonitor } from "@platform/notifyCrashMonitor";

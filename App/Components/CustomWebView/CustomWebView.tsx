@@ -12,8 +12,8 @@ import { View } from "react-native";
 import type { Edge } from "react-native-safe-area-context";
 import type { WebViewErrorEvent, WebViewHttpErrorEvent } from "react-native-webview/lib/WebViewTypes";
 import { Loader } from "../DesignSystem/Loader/Loader";
+import { LoadFailure } from "../DesignSystem/LoadFailure/LoadFailure";
 import ScreenView from "../DesignSystem/ScreenView/ScreenView";
-import { LoadFailure } from "../LoadFailure/LoadFailure";
 import { styleScript } from "./styleScript";
 
 type PageProps = Pick<

@@ -3,9 +3,9 @@ import { tailwind } from "@lib/tailwind";
 import { WebView } from "@platform/WebView";
 import type { WebViewProps } from "@platform/WebView.types";
 import { useState } from "react";
+import { LoadFailure } from "../DesignSystem/LoadFailure/LoadFailure";
 import ScreenView from "../DesignSystem/ScreenView/ScreenView";
 import Loader from "../Loader/Loader";
-import { LoadFailure } from "../LoadFailure/LoadFailure";
 
 type PlainWebViewProps = { url: string } & Pick<
   WebViewProps,

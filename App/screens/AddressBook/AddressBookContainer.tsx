@@ -5,8 +5,8 @@ import { ConfirmRemoveAddressSheet } from "@components/Address/ConfirmRemoveAddr
 import { EmptyAddress } from "@components/Address/EmptyAddress";
 import { WarningSheet } from "@components/Address/WarningSheet";
 import { LoaderContainerComponent } from "@components/DesignSystem/LoaderContainerComponent/LoaderContainerComponent";
+import { LoadFailure } from "@components/DesignSystem/LoadFailure/LoadFailure";
 import type { PageSheetHandle } from "@components/DesignSystem/PageSheet/PageSheet";
-import { LoadFailure } from "@components/LoadFailure/LoadFailure";
 import {
   refreshAddresses,
   useDeleteAddress,

@@ -1,6 +1,6 @@
 import { EmptyBag } from "@components/Bag/EmptyBag";
 import { Loader } from "@components/DesignSystem/Loader/Loader";
-import { LoadFailure } from "@components/LoadFailure/LoadFailure";
+import { LoadFailure } from "@components/DesignSystem/LoadFailure/LoadFailure";
 import { useBag, useIsAddingToBasket } from "@domain/bag";
 import { useContinueShopping } from "@hooks/useContinueShopping";
 

@@ -8,8 +8,8 @@ import CardListSection from "@components/CreditSection/Benefits/CardListSection"
 import CreditBenefitsHeaderContent from "@components/CreditSection/Benefits/CreditBenefitsHeaderContent";
 import CreditBenefitsNavigationContent from "@components/CreditSection/Benefits/CreditBenefitsNavigationContent";
 import { Loader } from "@components/DesignSystem/Loader/Loader";
+import { LoadFailure } from "@components/DesignSystem/LoadFailure/LoadFailure";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
-import { LoadFailure } from "@components/LoadFailure/LoadFailure";
 import { getValueFromRemoteScreen, useGetRemoteScreenQuery } from "@domain/content";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { tailwind } from "@lib/tailwind";

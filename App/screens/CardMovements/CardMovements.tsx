@@ -1,10 +1,10 @@
 import { AnalyticsScreenNames } from "@analytics";
 import { EmptyMovements } from "@components/CreditSection/Movements/EmptyMovements";
 import { MovementsList } from "@components/CreditSection/Movements/MovementsList";
+import { LoadFailure } from "@components/DesignSystem/LoadFailure/LoadFailure";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { Text } from "@components/DesignSystem/Text/Text";
 import Loader from "@components/Loader/Loader";
-import { LoadFailure } from "@components/LoadFailure/LoadFailure";
 import { useMovements } from "@domain/credit/useMovements";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { tailwind } from "@lib/tailwind";

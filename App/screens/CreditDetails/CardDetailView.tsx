@@ -4,11 +4,11 @@ import { CreditCardMoreOptionsSheet } from "@components/CreditSection/CardAction
 import { RemoveCreditCardSheet } from "@components/CreditSection/CardActions/RemoveCreditCardSheet";
 import { EmptyMovements } from "@components/CreditSection/Movements/EmptyMovements";
 import { MovementsList } from "@components/CreditSection/Movements/MovementsList";
+import { LoadFailure } from "@components/DesignSystem/LoadFailure/LoadFailure";
 import type { PageSheetHandle } from "@components/DesignSystem/PageSheet/PageSheet";
 import { PressMargin } from "@components/DesignSystem/PressMargin/PressMargin";
 import { Text } from "@components/DesignSystem/Text/Text";
 import Loader from "@components/Loader/Loader";
-import { LoadFailure } from "@components/LoadFailure/LoadFailure";
 import type { MarvosaCard } from "@domain/credit/MarvosaCard";
 import { useContractDownload } from "@domain/credit/useContractDownload";
 import { useMovements } from "@domain/credit/useMovements";

@@ -1,7 +1,7 @@
 import { AnalyticsScreenNames } from "@analytics";
+import { LoadFailure } from "@components/DesignSystem/LoadFailure/LoadFailure";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import Loader from "@components/Loader/Loader";
-import { LoadFailure } from "@components/LoadFailure/LoadFailure";
 import { useCreditCards } from "@domain/credit/useCreditCards";
 import { useLatestCard } from "@domain/credit/useLatestCard";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";

@@ -1,9 +1,9 @@
 import { AnalyticsScreenNames } from "@analytics";
 import { EmptyPaymentCards, PaymentCardItem } from "@components/CreditPayments";
+import { LoadFailure } from "@components/DesignSystem/LoadFailure/LoadFailure";
 import { RefreshControl } from "@components/DesignSystem/RefreshControl/RefreshControl";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { Text } from "@components/DesignSystem/Text/Text";
-import { LoadFailure } from "@components/LoadFailure/LoadFailure";
 import { refreshOrTell } from "@domain/clients/refreshOrTell";
 import { usePaymentsCreditCards } from "@domain/credit/usePaymentsCreditCards";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";

@@ -1,7 +1,7 @@
+import { LoadFailure } from "@components/DesignSystem/LoadFailure/LoadFailure";
 import type { PageSheetHandle } from "@components/DesignSystem/PageSheet/PageSheet";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import Loader from "@components/Loader/Loader";
-import { LoadFailure } from "@components/LoadFailure/LoadFailure";
 import { HeaderPointsSection } from "@components/Points/HeaderPointsSection";
 import { PointsAndroidSelectionSheet } from "@components/Points/PointsAndroidSelectionSheet";
 import { PointsSelectionSheet } from "@components/Points/PointsSelectionSheet";

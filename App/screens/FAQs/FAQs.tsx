@@ -1,8 +1,8 @@
+import { LoadFailure } from "@components/DesignSystem/LoadFailure/LoadFailure";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { SearchInput } from "@components/DesignSystem/SearchInput/SearchInput";
 import { Text } from "@components/DesignSystem/Text/Text";
 import Loader from "@components/Loader/Loader";
-import { LoadFailure } from "@components/LoadFailure/LoadFailure";
 import { useGetRemoteContentQuery } from "@domain/content/remoteContents";
 import { useLastGood } from "@domain/useLastGood";
 import { tailwind } from "@lib/tailwind";

@@ -1,7 +1,7 @@
 import { Button } from "@components/DesignSystem/Button/Button";
 import { Loader } from "@components/DesignSystem/Loader/Loader";
+import { LoadFailure } from "@components/DesignSystem/LoadFailure/LoadFailure";
 import { Text } from "@components/DesignSystem/Text/Text";
-import { LoadFailure } from "@components/LoadFailure/LoadFailure";
 import { useContinueShopping } from "@hooks/useContinueShopping";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";

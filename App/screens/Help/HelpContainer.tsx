@@ -1,8 +1,8 @@
 import { AnalyticsScreenNames } from "@analytics/AnalyticsScreenNames";
+import { LoadFailure } from "@components/DesignSystem/LoadFailure/LoadFailure";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { Text } from "@components/DesignSystem/Text/Text";
 import Loader from "@components/Loader/Loader";
-import { LoadFailure } from "@components/LoadFailure/LoadFailure";
 import { type HelpList, useHelpScreenRemote } from "@domain/content/screenReaders";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { tailwind } from "@lib/tailwind";

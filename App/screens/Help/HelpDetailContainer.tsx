@@ -1,6 +1,6 @@
+import { LoadFailure } from "@components/DesignSystem/LoadFailure/LoadFailure";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import Loader from "@components/Loader/Loader";
-import { LoadFailure } from "@components/LoadFailure/LoadFailure";
 import { RemoteComponent } from "@components/RemoteComponent/RemoteComponent";
 import { useGetRemoteComponentQuery } from "@domain/content/remoteComponents";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";

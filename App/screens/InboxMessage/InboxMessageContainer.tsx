@@ -1,5 +1,5 @@
+import { LoadFailure } from "@components/DesignSystem/LoadFailure/LoadFailure";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
-import { LoadFailure } from "@components/LoadFailure/LoadFailure";
 import { useMessages } from "@domain/notifications/useMessages";
 import { tailwind } from "@lib/tailwind";
 import { useScreenTitle } from "@navigation/headers/useScreenTitle";

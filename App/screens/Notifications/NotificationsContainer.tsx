@@ -1,7 +1,7 @@
 import { AnalyticsScreenNames } from "@analytics";
+import { LoadFailure } from "@components/DesignSystem/LoadFailure/LoadFailure";
 import { RefreshControl } from "@components/DesignSystem/RefreshControl/RefreshControl";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
-import { LoadFailure } from "@components/LoadFailure/LoadFailure";
 import { EmptyNotification } from "@components/Notification/EmptyNotification";
 import { NotificationFloatingActions } from "@components/Notification/NotificationFloatingActions";
 import { NotificationItem } from "@components/Notification/NotificationItem";

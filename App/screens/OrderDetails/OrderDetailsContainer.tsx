@@ -1,7 +1,7 @@
 import { Button } from "@components/DesignSystem/Button/Button";
 import { LoaderContainerComponent } from "@components/DesignSystem/LoaderContainerComponent/LoaderContainerComponent";
+import { LoadFailure } from "@components/DesignSystem/LoadFailure/LoadFailure";
 import { Text } from "@components/DesignSystem/Text/Text";
-import { LoadFailure } from "@components/LoadFailure/LoadFailure";
 import { OrderDetailsListFooterComponent } from "@components/Orders/details/OrderDetailsListFooterComponent";
 import { OrderDetailsListHeaderComponent } from "@components/Orders/details/OrderDetailsListHeaderComponent";
 import { OrderProductItem } from "@components/Orders/details/OrderProductItem";

@@ -1,8 +1,8 @@
+import { LoadFailure } from "@components/DesignSystem/LoadFailure/LoadFailure";
 import { RefreshControl } from "@components/DesignSystem/RefreshControl/RefreshControl";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { Text } from "@components/DesignSystem/Text/Text";
 import Loader from "@components/Loader/Loader";
-import { LoadFailure } from "@components/LoadFailure/LoadFailure";
 import { EmptyOrders } from "@components/Orders/EmptyOrders";
 import { LoadMoreOrders } from "@components/Orders/LoadMoreOrders";
 import { OrderItem } from "@components/Orders/OrderItem";

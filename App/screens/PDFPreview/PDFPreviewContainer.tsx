@@ -1,7 +1,7 @@
 import { Loader } from "@components/DesignSystem/Loader/Loader";
+import { LoadFailure } from "@components/DesignSystem/LoadFailure/LoadFailure";
 import { PressMargin } from "@components/DesignSystem/PressMargin/PressMargin";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
-import { LoadFailure } from "@components/LoadFailure/LoadFailure";
 import { useOneAtATime } from "@hooks/useOneAtATime";
 import { getFilePathFromBlob } from "@lib/pdf/downloads";
 import { getScreenNameFromPDFStatementFileName } from "@lib/pdf/statementNames";

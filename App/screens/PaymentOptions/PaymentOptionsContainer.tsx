@@ -1,7 +1,7 @@
+import { LoadFailure } from "@components/DesignSystem/LoadFailure/LoadFailure";
 import type { PageSheetHandle } from "@components/DesignSystem/PageSheet/PageSheet";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import Loader from "@components/Loader/Loader";
-import { LoadFailure } from "@components/LoadFailure/LoadFailure";
 import { AddCardSheet } from "@components/PaymentOptions/AddCardSheet";
 import type { CardFormValues } from "@components/PaymentOptions/CardForm";
 import { ConnectPaypalSheet } from "@components/PaymentOptions/ConnectPaypalSheet";

@@ -6,9 +6,9 @@ import { KeyboardAwareFloatingBottomView } from "@components/DesignSystem/Keyboa
 import KeyboardAwareScrollView from "@components/DesignSystem/KeyboardAwareScrollView/KeyboardAwareScrollView";
 import { Link } from "@components/DesignSystem/Link/Link";
 import { Loader } from "@components/DesignSystem/Loader/Loader";
+import { LoadFailure } from "@components/DesignSystem/LoadFailure/LoadFailure";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { Text } from "@components/DesignSystem/Text/Text";
-import { LoadFailure } from "@components/LoadFailure/LoadFailure";
 import type { ShopCustomer } from "@domain/clients/ocapi.types";
 import { tellFault } from "@domain/clients/tellFault";
 import { useCustomer, useUpdateUserMutation, useUserInfo } from "@domain/session";

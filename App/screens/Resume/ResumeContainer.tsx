@@ -4,9 +4,9 @@ import { sortCardsByStatus } from "@components/CreditSection/CardsWallet/cardOrd
 import { CustomerBottomArea } from "@components/CreditSection/Resume/CustomerBottomArea";
 import { NeedAnotherCard } from "@components/CreditSection/Resume/NeedAnotherCard";
 import { NoCards } from "@components/CreditSection/Resume/NoCards";
+import { LoadFailure } from "@components/DesignSystem/LoadFailure/LoadFailure";
 import { RefreshControl } from "@components/DesignSystem/RefreshControl/RefreshControl";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
-import { LoadFailure } from "@components/LoadFailure/LoadFailure";
 import { refreshOrTell } from "@domain/clients/refreshOrTell";
 import { useCreditDashboardScreenRemote } from "@domain/content/screenReaders";
 import type { MarvosaCard } from "@domain/credit/MarvosaCard";

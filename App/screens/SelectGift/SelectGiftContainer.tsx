@@ -1,10 +1,10 @@
 import { NetworkStatus } from "@apollo/client";
 import { Button } from "@components/DesignSystem/Button/Button";
 import { Loader } from "@components/DesignSystem/Loader/Loader";
+import { LoadFailure } from "@components/DesignSystem/LoadFailure/LoadFailure";
 import { RefreshControl } from "@components/DesignSystem/RefreshControl/RefreshControl";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { Text } from "@components/DesignSystem/Text/Text";
-import { LoadFailure } from "@components/LoadFailure/LoadFailure";
 import { useBag, useUpdateGiftsInBasket } from "@domain/bag";
 import { type GetProductsQuery, useGetProductsQuery } from "@domain/graphql/operations.generated";
 import type { Product } from "@domain/product/Product";

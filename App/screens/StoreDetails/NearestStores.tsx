@@ -1,5 +1,5 @@
 import { Loader } from "@components/DesignSystem/Loader/Loader";
-import { LoadFailure } from "@components/LoadFailure/LoadFailure";
+import { LoadFailure } from "@components/DesignSystem/LoadFailure/LoadFailure";
 import { StoreItem } from "@components/StoreLocator/StoreItem";
 import type { OpenLocation } from "@components/StoreLocator/StorePlaceLink";
 import { type StoreRecord, useStores } from "@domain/stores";

@@ -1,7 +1,7 @@
 import { AnalyticsScreenNames } from "@analytics";
 import { Loader } from "@components/DesignSystem/Loader/Loader";
+import { LoadFailure } from "@components/DesignSystem/LoadFailure/LoadFailure";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
-import { LoadFailure } from "@components/LoadFailure/LoadFailure";
 import { STORE_TABS, StoreLocatorTabs } from "@components/StoreLocator/StoreLocatorTabs";
 import { useStores } from "@domain/stores";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";

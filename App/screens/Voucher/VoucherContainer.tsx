@@ -1,8 +1,8 @@
 import { couponNotice } from "@components/Bag/PromoCodeItem";
+import { LoadFailure } from "@components/DesignSystem/LoadFailure/LoadFailure";
 import type { PageSheetHandle } from "@components/DesignSystem/PageSheet/PageSheet";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import Loader from "@components/Loader/Loader";
-import { LoadFailure } from "@components/LoadFailure/LoadFailure";
 import { EmptyVoucher } from "@components/Voucher/EmptyVoucher";
 import { NewVoucherSheet } from "@components/Voucher/NewVoucherSheet";
 import { VoucherCard } from "@components/Voucher/VoucherCard";

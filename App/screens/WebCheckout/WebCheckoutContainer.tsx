@@ -1,7 +1,7 @@
 import { CustomWebView } from "@components/CustomWebView/CustomWebView";
 import { Loader } from "@components/DesignSystem/Loader/Loader";
+import { LoadFailure } from "@components/DesignSystem/LoadFailure/LoadFailure";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
-import { LoadFailure } from "@components/LoadFailure/LoadFailure";
 import { getEnvironmentValues } from "@config/appConfig";
 import { bagKeys, useBag } from "@domain/bag";
 import { checkoutEvents } from "@domain/bag/checkoutEvents";

@@ -1,4 +1,4 @@
-import { LoadFailure } from "@components/LoadFailure/LoadFailure";
+import { LoadFailure } from "@components/DesignSystem/LoadFailure/LoadFailure";
 import { useGetBannersQuery } from "@domain/content";
 import { BannersContainer } from "./BannersContainer";
 import { BannersSkeleton } from "./BannersSkeleton";

@@ -2,8 +2,8 @@ import { tailwind } from "@lib/tailwind";
 import { onlineManager } from "@tanstack/react-query";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
-import { Button } from "../DesignSystem/Button/Button";
-import { Text } from "../DesignSystem/Text/Text";
+import { Button } from "../Button/Button";
+import { Text } from "../Text/Text";
 
 /** In place of what could not be loaded: whose fault it is, and another try. */
 export function LoadFailure({ title, onRetry }: { title?: string; onRetry: () => void }) {
