@@ -58,7 +58,7 @@ test("a list is narrowed by category, price and size, and sorted", async (t) => 
   await page.getByRole("heading", { name: "Vestidos" }).waitFor();
   await page.getByTestId("tag_Ropa").last().waitFor({ state: "hidden" });
   sandbox.faults.forget();
-  await button("Quitar 500-1000").last().click();
+  await button("Quitar $500.00 - $1,000.00").last().click();
   await count(page, "46 elementos");
   assert.equal(searches(), 1, "the list below must not search as well");
 

@@ -1,3 +1,4 @@
+import { refinementKind } from "@domain/filters/refinementKinds";
 import { useFilterSort } from "@domain/filters/useFilterSort";
 import { tailwind } from "@lib/tailwind";
 import { ScrollView } from "react-native";
@@ -21,7 +22,7 @@ export function SelectedFiltersComp({ isImageSearchResults = false }: { isImageS
       {chosen.map(({ refinementId, value }) => (
         <Tag
           key={`${value.label}-${refinementId}`}
-          label={value.label}
+          label={refinementKind(refinementId).wordsOf(value.label)}
           onPress={() => handleRemoveFilterItem(value, refinementId)}
         />
       ))}

@@ -1,10 +1,8 @@
 import { SearchInput } from "@components/DesignSystem/SearchInput/SearchInput";
 import { Text } from "@components/DesignSystem/Text/Text";
 import type { Refinement, RefinementValue } from "@domain/filters/convertRefinementsToMap";
-import { priceBounds, takesSeveral, toFilterValue } from "@domain/filters/refinementKinds";
+import { refinementKind, toFilterValue } from "@domain/filters/refinementKinds";
 import { useFilterSort } from "@domain/filters/useFilterSort";
-import { AppConstants } from "@lib/AppConstants";
-import { formatPriceRangeCurrency } from "@lib/amounts/formatCurrency";
 import { tailwind } from "@lib/tailwind";
 import { FlashList } from "@shopify/flash-list";
 import { useCallback, useEffect, useEffectEvent, useState } from "react";
@@ -20,8 +18,6 @@ type FilterDetailProps = Pick<RefineScreenProps, "navigation"> & {
   isImageSearchResults?: boolean;
 };
 
-const BRAND_ID = "c_brandName";
-
 /** The values of one refinement. */
 export function FilterDetail(props: FilterDetailProps) {
   const { navigation, refinement, onSavePress, isImageSearchResults } = props;
@@ -32,8 +28,7 @@ export function FilterDetail(props: FilterDetailProps) {
   const { attributeId } = refinement;
   const name = refinement.label ?? "";
   const values = refinement.values ?? [];
-  const isPrice = attributeId === AppConstants.REFINEMENT_PRICE_ID;
-  const multi = takesSeveral(attributeId);
+  const { takesSeveral: multi, startsChosen, isSearchable, wordsOf } = refinementKind(attributeId);
   const chosen = allFilters.find(({ refinementId }) => refinementId === attributeId);
   const chosenValues = new Set(chosen?.values.map(({ value }) => value));
 
@@ -46,19 +41,14 @@ export function FilterDetail(props: FilterDetailProps) {
     [handleSelectFilter, name, attributeId, multi],
   );
 
-  const selectFirstBand = useEffectEvent(() => {
-    if (isPrice && !chosen && values[0]) select(values[0]);
+  const selectFirst = useEffectEvent(() => {
+    if (startsChosen && !chosen && values[0]) select(values[0]);
   });
-  useEffect(() => selectFirstBand(), []);
-
-  const labelOf = ({ label }: RefinementValue) => {
-    const bounds = isPrice ? priceBounds(label) : undefined;
-    return bounds ? formatPriceRangeCurrency(...bounds) : label;
-  };
+  useEffect(() => selectFirst(), []);
 
   return (
     <>
-      {attributeId === BRAND_ID && (
+      {isSearchable && (
         <SearchInput
           uppercase
           showSearchImage={false}
@@ -77,7 +67,7 @@ export function FilterDetail(props: FilterDetailProps) {
           renderItem={({ item }) => (
             <RefinementDetailItem
               item={item}
-              label={labelOf(item)}
+              label={wordsOf(item.label ?? "")}
               multi={multi}
               isSelected={chosenValues.has(item.value ?? "")}
               onPress={select}

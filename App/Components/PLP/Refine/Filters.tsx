@@ -3,7 +3,7 @@ import { Loader } from "@components/DesignSystem/Loader/Loader";
 import { Text } from "@components/DesignSystem/Text/Text";
 import { getCategoryById } from "@domain/category/categoryTree";
 import { useMergedCategories } from "@domain/category/useMergedCategories";
-import { priceBounds } from "@domain/filters/refinementKinds";
+import { refinementKind } from "@domain/filters/refinementKinds";
 import { useFilterSort } from "@domain/filters/useFilterSort";
 import { AppConstants } from "@lib/AppConstants";
 import { tailwind } from "@lib/tailwind";
@@ -18,7 +18,7 @@ import { Pressable, ScrollView, View } from "react-native";
 import { ButtonBar } from "./ButtonBar";
 import type { Refinements, RefineScreenProps } from "./refineParams";
 
-const { REFINEMENT_CATEGORY_ID, REFINEMENT_PRICE_ID } = AppConstants;
+const { REFINEMENT_CATEGORY_ID } = AppConstants;
 
 type FiltersProps = Pick<RefineScreenProps, "navigation"> & {
   refinements: Refinements;
@@ -46,12 +46,8 @@ export function Filters(props: FiltersProps) {
       const name = getCategoryById(mergedData, initialCategoryId)?.name;
       return name ? [name] : [];
     }
-    const labels = chosen?.map(({ label }) => label) ?? [];
-    if (attributeId !== REFINEMENT_PRICE_ID) return labels;
-    return labels.map((label) => {
-      const [min, max] = priceBounds(label)?.map((bound) => Number.parseInt(bound, 10)) ?? [];
-      return max === undefined ? label : t("priceRange", { min, max });
-    });
+    const { wordsOf } = refinementKind(attributeId);
+    return chosen?.map(({ label }) => wordsOf(label)) ?? [];
   }
 
   function open(attributeId: string) {
