@@ -1,4 +1,5 @@
-import { type IconComponent, type IconProps, Icons } from "@themes/Icons";
+import { isShownInCheckout, markOfBrand, markOfDigit } from "@domain/paymentInstruments/cardBrands";
+import { type IconProps, Icons } from "@themes/Icons";
 import { Images } from "@themes/Images";
 import { Image } from "react-native";
 
@@ -8,27 +9,6 @@ const tiers = new Map([
   ["TELLARO", { small: Images.orbel_card, medium: Images.orbel_card_medium }],
 ]);
 const baseTier = { small: Images.marvosa_card, medium: Images.marvosa_card_medium };
-
-const brands = new Map<unknown, IconComponent>([
-  ["AMEX", Icons.Amex],
-  ["VISA", Icons.Visa],
-  ["DISCOVER", Icons.Discover],
-  ["MASTERCARD", Icons.Mastercard],
-]);
-
-const brandsByFirstDigit = new Map<unknown, IconComponent>([
-  ["2", Icons.Mastercard],
-  ["3", Icons.Amex],
-  ["4", Icons.Visa],
-  ["5", Icons.Mastercard],
-  ["6", Icons.Discover],
-]);
-
-const checkoutBrands = new Map<unknown, IconComponent>([
-  ["Visa", Icons.Visa],
-  ["Master Card", Icons.Mastercard],
-  ["Amex", Icons.Amex],
-]);
 
 export const smallBrand = { width: 32, height: 20 };
 
@@ -41,12 +21,12 @@ export function getCreditPaymentCardIconByType(
 }
 
 export function getCreditPaymentCardIconByNumber(firstDigit?: string, settings?: IconProps) {
-  const Brand = brandsByFirstDigit.get(firstDigit) ?? Icons.Card;
+  const Brand = Icons[markOfDigit(firstDigit)];
   return <Brand {...settings} />;
 }
 
 export function getCreditPaymentCardIconByBrand(brand?: string | null, settings?: IconProps) {
-  const Brand = brands.get(brand) ?? Icons.Card;
+  const Brand = Icons[markOfBrand(brand)];
   return <Brand {...settings} />;
 }
 
@@ -57,6 +37,6 @@ export function GetPictureFromPaymentMethod(
   settings?: IconProps,
 ) {
   if (paymentMethodId === "GIFT_CERTIFICATE") return <Icons.BenefitsGift {...settings} />;
-  const Brand = paymentMethodId === "CREDIT_CARD" ? checkoutBrands.get(cardType) : Icons.PayPal;
-  return Brand && <Brand {...settings} />;
+  if (paymentMethodId !== "CREDIT_CARD") return <Icons.PayPal {...settings} />;
+  return isShownInCheckout(cardType) ? getCreditPaymentCardIconByBrand(cardType, settings) : undefined;
 }

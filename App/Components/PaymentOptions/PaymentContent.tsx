@@ -1,4 +1,5 @@
 import type { ShopPaymentInstrument } from "@domain/clients/ocapi.types";
+import { markOfBrand } from "@domain/paymentInstruments/cardBrands";
 import { tailwind } from "@lib/tailwind";
 import { Icons } from "@themes/Icons";
 import { Metrics } from "@themes/Metrics";
@@ -71,16 +72,11 @@ function Instrument({ instrument, isPrimary, onPrimaryToggle, onRemoveOption }: 
   );
 }
 
-const marks = new Map([
-  ["Master Card", Icons.Mastercard],
-  ["Amex", Icons.Amex],
-]);
-
 /** Nothing for a way to pay that this screen doesn't know. */
 function faceOf({ payment_method_id: method, payment_card: card, c_paypalEmail }: CustomerPaymentInstrument) {
   if (method === "Paypal") return { icon: <Icons.PayPal />, name: method, detail: c_paypalEmail ?? "" };
   if (method !== "CREDIT_CARD") return;
-  const Mark = marks.get(card?.card_type ?? "") ?? Icons.Visa;
+  const Mark = Icons[markOfBrand(card?.card_type)];
   return {
     icon: <Mark width={45} height={28} />,
     name: card?.card_type ?? "",
