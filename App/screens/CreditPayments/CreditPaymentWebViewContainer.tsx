@@ -7,7 +7,7 @@ import type { ScreenProps } from "@navigation/routeParams";
 import { WebView } from "@platform/WebView";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
-import { buildHtml } from "./paymentRequests";
+import { buildHtml } from "./bankPage";
 import { useCardPayment } from "./useCardPayment";
 
 /** The debit card's bank asks its holder, and the payment is made. */

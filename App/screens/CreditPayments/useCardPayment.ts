@@ -1,5 +1,6 @@
 import { forgetBalances } from "@domain/credit/forgetBalances";
 import { closeCharge, openCharge, tellUnknownCharge } from "@domain/credit/openCharge";
+import { messageOf, outcomeOf, refusalText } from "@domain/credit/paymentErrors";
 import { usePayMarvosaCard } from "@domain/credit/usePayMarvosaCard";
 import { generateUUID } from "@lib/generateUUID";
 import { isRecord } from "@lib/isRecord";
@@ -12,7 +13,8 @@ import { StackActions, useFocusEffect } from "@react-navigation/native";
 import { onlineManager } from "@tanstack/react-query";
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
-import { authenticationOf, chargeOf, messageOf, outcomeOf, receiptOf, refusalText } from "./paymentRequests";
+import { authenticationOf, chargeOf } from "./paymentRequests";
+import { receiptOf } from "./receiptOf";
 
 /** The screens that have had their payment. A browser's forward button brings them back, which must not pay again. */
 const begun = new Set<string>();
