@@ -1,11 +1,11 @@
 import { Loader } from "@components/DesignSystem/Loader/Loader";
+import { LoadFailure } from "@components/DesignSystem/LoadFailure/LoadFailure";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { Text } from "@components/DesignSystem/Text/Text";
 import { TouchableOpacityUnderline } from "@components/DesignSystem/TouchableOpacityUnderline/TouchableOpacityUnderline";
 import { tailwind } from "@lib/tailwind";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
-import { SearchFailure } from "../PLP/SearchFailure";
 
 type ProductUnavailableProps = {
   loading: boolean;
@@ -26,7 +26,7 @@ export function ProductUnavailable({ loading, error, onRetry, onBack }: ProductU
         ) : (
           <>
             {error ? (
-              <SearchFailure error={error} onRetry={onRetry} />
+              <LoadFailure onRetry={onRetry} style={tailwind`grow-0`} />
             ) : (
               <Text role="alert">{t("pdp.productNotFound")}</Text>
             )}

@@ -2,6 +2,7 @@ import { AnalyticsScreenNames } from "@analytics";
 import { BannersContainer } from "@components/Contents/Banners/BannersContainer";
 import type { GesturePageSheetHandle } from "@components/DesignSystem/GesturePageSheet/GesturePageSheet";
 import { LoaderContainerComponent } from "@components/DesignSystem/LoaderContainerComponent/LoaderContainerComponent";
+import { LoadFailure } from "@components/DesignSystem/LoadFailure/LoadFailure";
 import { useVisualSearch } from "@components/ImageSearch/useVisualSearch";
 import { HeaderScrollArea } from "@components/PLP/HeaderScrollArea";
 import { PLPHeader } from "@components/PLP/PLPHeader";
@@ -23,7 +24,6 @@ import type { ScreenProps } from "@navigation/routeParams";
 import { useIsFocused } from "@react-navigation/native";
 import { useCallback, useEffect, useLayoutEffect, useRef } from "react";
 import { useTranslation } from "react-i18next";
-import { SearchFailure } from "./SearchFailure";
 import { type ListRow, useBannersBetweenRows } from "./useBannersBetweenRows";
 import { useMissedPage } from "./useMissedPage";
 import { usePLPHeaderOptions } from "./usePLPHeaderOptions";
@@ -110,11 +110,7 @@ export function PLPContainer({ navigation, route }: ScreenProps<"PLP">) {
         />
       </HeaderScrollArea>
       {hasFailed ? (
-        <SearchFailure
-          error={error}
-          onRetry={retry}
-          style={[tailwind`flex-1`, { paddingTop: headerHeight }]}
-        />
+        <LoadFailure onRetry={retry} style={{ paddingTop: headerHeight }} />
       ) : (
         <ProductsList
           // Rows that the list measured for other products would stand over one another.
@@ -138,7 +134,7 @@ export function PLPContainer({ navigation, route }: ScreenProps<"PLP">) {
           listEmptyContainerClassName="h-52 items-center justify-center"
           ListFooterComponent={
             <>
-              {error && search.hasNextPage && <SearchFailure error={error} onRetry={loadMore} />}
+              {error && search.hasNextPage && <LoadFailure onRetry={loadMore} />}
               {!isLoading && (
                 <BannersContainer
                   banners={footerBanners}

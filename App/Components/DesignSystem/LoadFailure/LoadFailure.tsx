@@ -1,15 +1,17 @@
 import { tailwind } from "@lib/tailwind";
 import { onlineManager } from "@tanstack/react-query";
 import { useTranslation } from "react-i18next";
-import { View } from "react-native";
+import { type StyleProp, View, type ViewStyle } from "react-native";
 import { Button } from "../Button/Button";
 import { Text } from "../Text/Text";
 
+type LoadFailureProps = { title?: string; onRetry: () => void; style?: StyleProp<ViewStyle> };
+
 /** In place of what could not be loaded: whose fault it is, and another try. */
-export function LoadFailure({ title, onRetry }: { title?: string; onRetry: () => void }) {
+export function LoadFailure({ title, onRetry, style }: LoadFailureProps) {
   const { t } = useTranslation();
   return (
-    <View style={tailwind`grow items-center justify-center gap-6 p-8`}>
+    <View style={[tailwind`grow items-center justify-center gap-6 p-8`, style]}>
       {!!title && (
         <Text role="heading" className="text-center uppercase">
           {title}
