@@ -7,7 +7,6 @@ import { useNukeWishlistMutation } from "@domain/wishlist";
 import { useCodePushManualSync } from "@hooks/useCodePushManualSync";
 import { ToastHelper } from "@lib/ToastHelper";
 import { setDateLanguage } from "@locales/dateLanguage";
-import { useScreenTitle } from "@navigation/headers/useScreenTitle";
 import { Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";
 import { useSessionActivityTimeoutRef } from "@navigation/session/SessionActivityContext";
@@ -52,8 +51,6 @@ export function DeveloperMenuContainer({ navigation }: ScreenProps<"DeveloperMen
   const { isAppetize, toggleAppetize } = useMockAppetize();
   const checkForUpdate = useCodePushManualSync();
   const nukeWishlist = useNukeWishlistMutation();
-
-  useScreenTitle(navigation, t("_dev_menu"));
 
   const onSelectLanguage = (code: string) => {
     setDateLanguage(code);

@@ -164,14 +164,14 @@ export function PrimaryStack() {
         <Stack.Screen
           name={Routes.AddressBook}
           getComponent={() => AddressBookContainer}
-          options={titled("Address Book")}
+          options={titled(t("address_book"))}
         />
       </Stack.Group>
 
       <Stack.Screen
         name={Routes.DeveloperMenu}
         getComponent={() => DeveloperMenuContainer}
-        options={developer("Developer Menu")}
+        options={developer(t("_dev_menu"))}
       />
       <Stack.Screen
         name={Routes.RemoteConfig}
@@ -208,8 +208,16 @@ export function PrimaryStack() {
       </Stack.Group>
 
       <Stack.Group screenOptions={creditModalStackHeaderOptions(navigation)}>
-        <Stack.Screen name={Routes.AddNewCardModal} getComponent={() => AddNewCreditCardContainer} />
-        <Stack.Screen name={Routes.ChangePasswordModal} getComponent={() => ChangePasswordContainer} />
+        <Stack.Screen
+          name={Routes.AddNewCardModal}
+          getComponent={() => AddNewCreditCardContainer}
+          options={{ title: t("credit.addCard.title") }}
+        />
+        <Stack.Screen
+          name={Routes.ChangePasswordModal}
+          getComponent={() => ChangePasswordContainer}
+          options={{ title: t("_changePassword") }}
+        />
         <Stack.Screen name={Routes.ChangePasswordWebView} getComponent={() => ChangePasswordWebView} />
         <Stack.Screen name={Routes.PaymentMethodsWebView} getComponent={() => PaymentMethodsWebView} />
         <Stack.Screen name={Routes.AddressBookWebView} getComponent={() => AddressBookWebView} />
@@ -247,7 +255,7 @@ export function PrimaryStack() {
           animation: platformOS.isIOS ? "default" : "none",
         }}
       />
-      <Stack.Screen name={Routes.FAQs} getComponent={() => FAQs} options={titled("FAQ's")} />
+      <Stack.Screen name={Routes.FAQs} getComponent={() => FAQs} options={titled(t("faqs"))} />
       <Stack.Screen
         name={Routes.FAQsWeb}
         getComponent={() => FAQsWeb}
@@ -260,22 +268,22 @@ export function PrimaryStack() {
       <Stack.Screen
         name={Routes.CustomerSupport}
         getComponent={() => CustomerSupportContainer}
-        options={{ ...withBag, title: "Customer Support" }}
+        options={{ ...withBag, title: t("customer_support") }}
       />
       <Stack.Screen
         name={Routes.PersonalDetail}
         getComponent={() => PersonalDetailContainer}
-        options={titled("Profile Details")}
+        options={titled(t("profile_details"))}
       />
       <Stack.Screen
         name={Routes.Settings}
         getComponent={() => SettingsContainer}
-        options={titled("Settings")}
+        options={titled(t("_setting"))}
       />
       <Stack.Screen
         name={Routes.PushNotificationSettings}
         getComponent={() => PushNotificationSettingsContainer}
-        options={titled("Settings")}
+        options={titled(t("_setting"))}
       />
       <Stack.Group screenOptions={() => creditStackHeaderOptions({ title: "", backButtonLikeBack: true })}>
         <Stack.Screen name={Routes.Notifications} getComponent={() => NotificationsContainer} />
@@ -291,10 +299,22 @@ export function PrimaryStack() {
         getComponent={() => VoucherContainer}
         options={titled("Vouchers")}
       />
-      <Stack.Screen name={Routes.StoreDetails} getComponent={() => StoreDetailsContainer} options={plain} />
-      <Stack.Group screenOptions={{ ...plain, title: "My Orders" }}>
-        <Stack.Screen name={Routes.Orders} getComponent={() => OrdersContainer} />
-        <Stack.Screen name={Routes.OrderDetails} getComponent={() => OrderDetailsContainer} />
+      <Stack.Screen
+        name={Routes.StoreDetails}
+        getComponent={() => StoreDetailsContainer}
+        options={{ ...plain, title: t("screen.title.storeLocator") }}
+      />
+      <Stack.Group screenOptions={{ ...plain, title: "" }}>
+        <Stack.Screen
+          name={Routes.Orders}
+          getComponent={() => OrdersContainer}
+          options={{ title: t("account.orders.title") }}
+        />
+        <Stack.Screen
+          name={Routes.OrderDetails}
+          getComponent={() => OrderDetailsContainer}
+          options={{ title: t("account.orderDetails.title") }}
+        />
         <Stack.Screen name={Routes.OrderTrackingWebView} getComponent={() => OrderTrackingWebView} />
       </Stack.Group>
       <Stack.Screen

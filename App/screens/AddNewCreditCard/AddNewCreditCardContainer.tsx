@@ -12,7 +12,6 @@ import { useOneAtATime } from "@hooks/useOneAtATime";
 import { noop } from "@lib/noop";
 import { ToastHelper } from "@lib/ToastHelper";
 import { validateWith } from "@lib/validateWith";
-import { useScreenTitle } from "@navigation/headers/useScreenTitle";
 import { Routes } from "@navigation/RootNavigation";
 import type { LinkedCard, ScreenProps } from "@navigation/routeParams";
 import { Formik, type FormikHelpers } from "formik";
@@ -30,7 +29,6 @@ export function AddNewCreditCardContainer({ navigation }: ScreenProps<"AddNewCar
   const [startAdd, { loading }] = useStartAddMarvosaCardMutation({ fetchPolicy: "no-cache" });
   const [timesCleared, setTimesCleared] = useState(0);
   useLogScreenAnalytics(AnalyticsScreenNames.AddNewCard);
-  useScreenTitle(navigation, t("credit.addCard.title"));
 
   const onAddNewCard = async ({ cardNumber, month, year, cardCvv }: AddCardFormValues) => {
     const input = {

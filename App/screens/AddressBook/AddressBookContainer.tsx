@@ -19,20 +19,16 @@ import { useUserInfo } from "@domain/session";
 import { useRefreshOnFocus } from "@domain/useRefreshOnFocus";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { tailwind } from "@lib/tailwind";
-import { useScreenTitle } from "@navigation/headers/useScreenTitle";
 import { Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";
 import { useSignInFirst } from "@navigation/session/useSignInFirst";
 import { useRef, useState } from "react";
-import { useTranslation } from "react-i18next";
 import { FlatList, View } from "react-native";
 
 /** The customer's delivery addresses. */
 export function AddressBookContainer({ navigation }: ScreenProps<"AddressBook">) {
-  const { t } = useTranslation();
   const isGuest = useSignInFirst(navigation);
   useLogScreenAnalytics(AnalyticsScreenNames.AddresssBook);
-  useScreenTitle(navigation, t("address_book"));
   return !isGuest && <AddressBook navigation={navigation} />;
 }
 

@@ -6,7 +6,6 @@ import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { tellFault } from "@domain/clients/tellFault";
 import { useChangePasswordMutation } from "@domain/session/useChangePasswordMutation";
 import { ToastHelper } from "@lib/ToastHelper";
-import { useScreenTitle } from "@navigation/headers/useScreenTitle";
 import { leaveScreen } from "@navigation/leaveScreen";
 import type { ScreenProps } from "@navigation/routeParams";
 import { useSignInFirst } from "@navigation/session/useSignInFirst";
@@ -16,7 +15,6 @@ export function ChangePasswordContainer({ navigation }: ScreenProps<"ChangePassw
   const { t } = useTranslation();
   const isGuest = useSignInFirst(navigation);
   const { mutateAsync, isPending, reset } = useChangePasswordMutation();
-  useScreenTitle(navigation, t("_changePassword"));
 
   const save = async ({ currentPassword, newPassword }: ChangePasswordValues) => {
     try {

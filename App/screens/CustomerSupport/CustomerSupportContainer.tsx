@@ -2,16 +2,11 @@ import KeyboardAwareScrollView from "@components/DesignSystem/KeyboardAwareScrol
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { tailwind } from "@lib/tailwind";
-import { useScreenTitle } from "@navigation/headers/useScreenTitle";
-import type { ScreenProps } from "@navigation/routeParams";
-import { useTranslation } from "react-i18next";
 import { EnquiryForm } from "./EnquiryForm";
 import { SupportCall } from "./SupportCall";
 
 /** The shop's people: to call, or to write to. */
-export function CustomerSupportContainer({ navigation }: ScreenProps<"CustomerSupport">) {
-  const { t } = useTranslation();
-  useScreenTitle(navigation, t("customer_support"));
+export function CustomerSupportContainer() {
   useLogScreenAnalytics("Message Center");
 
   return (

@@ -6,7 +6,6 @@ import Loader from "@components/Loader/Loader";
 import { useGetRemoteContentQuery } from "@domain/content/remoteContents";
 import { useLastGood } from "@domain/useLastGood";
 import { tailwind } from "@lib/tailwind";
-import { useScreenTitle } from "@navigation/headers/useScreenTitle";
 import { Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";
 import { useState } from "react";
@@ -26,8 +25,6 @@ export function FAQs({ navigation }: ScreenProps<"FAQs">) {
   const { data, isFetching, refetch } = useGetRemoteContentQuery({ slug: "faq" });
   const code = useLastGood(data?.code, readFaqContent(data?.code) !== undefined);
   const [search, setSearch] = useState("");
-
-  useScreenTitle(navigation, t("faqs"));
 
   const content = readFaqContent(code);
   if (!content && isFetching) {

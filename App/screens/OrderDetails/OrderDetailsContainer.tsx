@@ -9,7 +9,6 @@ import type { ShopProductItem } from "@domain/clients/ocapi.types";
 import { type OrderRecord, type OrderSection, useOrderDetails } from "@domain/orders/useOrderDetails";
 import { noop } from "@lib/noop";
 import { tailwind } from "@lib/tailwind";
-import { useScreenTitle } from "@navigation/headers/useScreenTitle";
 import { Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";
 import { useRef } from "react";
@@ -20,10 +19,8 @@ import { orderLine } from "./orderLine";
 
 /** One order: where it is, what was bought, how it is collected or sent, and how it was paid. */
 export function OrderDetailsContainer({ navigation, route }: ScreenProps<"OrderDetails">) {
-  const { t } = useTranslation();
   // Delivered content may open the screen without saying which order.
   const details = useOrderDetails(route.params?.orderNumber);
-  useScreenTitle(navigation, t("account.orderDetails.title"));
 
   return (
     <LoaderContainerComponent

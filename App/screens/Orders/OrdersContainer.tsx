@@ -12,7 +12,6 @@ import { refreshOrTell } from "@domain/clients/refreshOrTell";
 import { ALL_ORDERS } from "@domain/orders/ordersFilter";
 import { useOrders } from "@domain/orders/useOrders";
 import { tailwind } from "@lib/tailwind";
-import { useScreenTitle } from "@navigation/headers/useScreenTitle";
 import { goHome } from "@navigation/linking/actions";
 import { Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";
@@ -23,9 +22,7 @@ import { FlatList, View } from "react-native";
 
 /** What the customer has ordered. */
 export function OrdersContainer({ navigation }: ScreenProps<"Orders">) {
-  const { t } = useTranslation();
   const isGuest = useSignInFirst(navigation);
-  useScreenTitle(navigation, t("account.orders.title"));
   return !isGuest && <OrderHistory navigation={navigation} />;
 }
 

@@ -18,7 +18,6 @@ import { useReanimatedLayout } from "@hooks/useReanimatedLayout";
 import { ToastHelper } from "@lib/ToastHelper";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
-import { useScreenTitle } from "@navigation/headers/useScreenTitle";
 import { leaveScreen } from "@navigation/leaveScreen";
 import { Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";
@@ -39,7 +38,6 @@ export function PersonalDetailContainer({ navigation, route }: ScreenProps<"Pers
   // Saving sends every field, so the form starts from the record as it is now; then it keeps what is typed.
   const [isOpen, setOpen] = useState(false);
   if (!isOpen && customer.data && !customer.isFetching) setOpen(true);
-  useScreenTitle(navigation, t("profile_details"));
   useLogScreenAnalytics(AnalyticsScreenNames.PersonalDetails);
 
   if (isGuest) return null;

@@ -5,8 +5,6 @@ import { Toggle } from "@components/DesignSystem/Toggle/Toggle";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { noop } from "@lib/noop";
 import { tailwind } from "@lib/tailwind";
-import { useScreenTitle } from "@navigation/headers/useScreenTitle";
-import type { ScreenProps } from "@navigation/routeParams";
 import { push } from "@platform/push";
 import { NotificationSettingsOpener } from "@platform/settingsOpeners";
 import { useCallback, useEffect, useState } from "react";
@@ -17,13 +15,12 @@ import { openSettings } from "./openSettings";
 const toggleNotificationPermission = () => openSettings(NotificationSettingsOpener);
 
 /** Shows whether the system lets the app send notifications; only the system can change that. */
-export function PushNotificationSettingsContainer({ navigation }: ScreenProps<"PushNotificationSettings">) {
+export function PushNotificationSettingsContainer() {
   const { t } = useTranslation();
   const [isEnabled, setIsEnabled] = useState(false);
   const label = t("_general_notifications");
 
   useLogScreenAnalytics(AnalyticsScreenNames.PushNotificationSettings);
-  useScreenTitle(navigation, t("_setting"));
 
   const check = useCallback(() => void push.isAllowed().then(setIsEnabled, noop), []);
   useEffect(() => {

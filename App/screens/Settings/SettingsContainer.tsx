@@ -3,7 +3,6 @@ import { MenuRow } from "@components/Account/MenuRow";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { getRemoteConfigValue } from "@config/remoteConfig";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
-import { useScreenTitle } from "@navigation/headers/useScreenTitle";
 import { Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";
 import { useVersionCheck } from "@navigation/update/useVersionCheck";
@@ -20,7 +19,6 @@ export function SettingsContainer({ navigation }: Props) {
   const { t } = useTranslation();
 
   useLogScreenAnalytics(AnalyticsScreenNames.Settings);
-  useScreenTitle(navigation, t("_setting"));
 
   return (
     <ScreenView containerClassName="bg-background">

@@ -13,7 +13,6 @@ import { parseStoreWorkTime, type StoreRecord } from "@domain/stores";
 import { useOpenHotlineWhatsapp } from "@hooks/useOpenWhatsappByPhoneNumber";
 import { openUrl } from "@lib/links/openUrl";
 import { tailwind } from "@lib/tailwind";
-import { useScreenTitle } from "@navigation/headers/useScreenTitle";
 import { Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";
 import { Picture } from "@platform/Picture";
@@ -26,10 +25,8 @@ import { NearestStores } from "./NearestStores";
 
 /** One store: where it is, when it is open, and who to talk to. */
 export function StoreDetailsContainer({ navigation, route }: ScreenProps<"StoreDetails">) {
-  const { t } = useTranslation();
   const analytics = useAnalytics();
   const { store, isSetSearchFromLocation } = route.params ?? {};
-  useScreenTitle(navigation, t("screen.title.storeLocator"));
 
   const name = store?.name;
   useEffect(() => {

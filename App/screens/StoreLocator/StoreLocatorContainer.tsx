@@ -6,19 +6,16 @@ import { STORE_TABS, StoreLocatorTabs } from "@components/StoreLocator/StoreLoca
 import { useStores } from "@domain/stores";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { tailwind } from "@lib/tailwind";
-import { useScreenTitle } from "@navigation/headers/useScreenTitle";
 import { Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";
 import { outOfReach } from "@platform/focus";
 import { useEffect, useState } from "react";
-import { useTranslation } from "react-i18next";
 import { View } from "react-native";
 import { SearchArea } from "./SearchArea";
 import { defaultStoreSearchCoordinates, useStoreSearch } from "./useStoreSearch";
 
 /** The chain's stores, near the shopper or near an address. */
 export function StoreLocatorContainer({ navigation, route }: ScreenProps<"StoreLocator">) {
-  const { t } = useTranslation();
   const [selected, setSelected] = useState("");
   const [tab, setTab] = useState(STORE_TABS.map);
   const search = useStoreSearch();
@@ -26,7 +23,6 @@ export function StoreLocatorContainer({ navigation, route }: ScreenProps<"StoreL
   const { data, isFetching, isError, refetch } = useStores({ ...searchStoresCoordinates });
   const stores = data?.data;
 
-  useScreenTitle(navigation, t("store_locator"));
   useLogScreenAnalytics(AnalyticsScreenNames.Stores);
 
   const isListAsked = route.params?.screen === Routes.StoreList;
