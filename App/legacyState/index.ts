@@ -1,3 +1,8 @@
+/**
+ * The older state of shop and checkout. What still feeds or reads it: the saved payment cards, the map screens and the
+ * content slot of home and categories. Nothing new goes here: what a server knows belongs to the queries of `domain/`.
+ */
+
 import { onSessionEnd } from "@domain/session";
 import { reduxStorage } from "@storage";
 import { applyMiddleware, legacy_createStore as createStore } from "redux";

@@ -1,15 +1,15 @@
 import { settings } from "@config/settings";
 import axios from "axios";
 import { answerOf } from "../clients/answer";
+import { googleMap } from "./googleMap";
 
-const baseURL = `${settings.geocoding}/maps/api/geocode/`;
 const key = `key=${settings.googleMapKey}`;
-const TIMEOUT = 10_000;
 
 export type Point = { latitude: number; longitude: number };
 
 function create() {
-  const client = axios.create({ baseURL, timeout: TIMEOUT, headers: { "Cache-Control": "no-cache" } });
+  const { baseURL, timeout } = googleMap.defaults;
+  const client = axios.create({ baseURL, timeout, headers: { "Cache-Control": "no-cache" } });
   return Object.assign(client, {
     getMapAddress: ({ latitude, longitude }: Point) =>
       answerOf(client.get(`json?latlng=${latitude},${longitude}&${key}`)),
@@ -20,5 +20,5 @@ function create() {
   });
 }
 
-/** The addresses of a point and the places of an address, in Mexico. */
+/** The addresses of a point and the places of an address, in Mexico, for the older state: its requests never fail. */
 export const MapGeocodingApi = { create };
