@@ -1,5 +1,7 @@
 import { startTrace, TraceName } from "@analytics/traces";
 import { generateUUID } from "@lib/generateUUID";
+import { noop } from "@lib/noop";
+import { inTime } from "@platform/inTime";
 import { notifyCrashMonitor } from "@platform/notifyCrashMonitor";
 import {
   AsyncStorageKeys,
@@ -23,6 +25,8 @@ import {
   signedInCustomer,
 } from "./storedSession";
 import { invalidateUserRelatedQueries, USER_INFO } from "./userQueries";
+
+const LONGEST_REFRESH_OF_SCREENS = 3000;
 
 export type SignInOptions = {
   /** The guest's basket stays apart. */
@@ -61,7 +65,8 @@ export async function signIn(
     await remember(credentials);
     await offerBiometrics(credentials, autoEnableLoginWithBiometrics);
   }
-  await invalidateUserRelatedQueries();
+  // The screens behind are up to date when the sign-in closes, unless a server keeps it waiting.
+  await inTime(LONGEST_REFRESH_OF_SCREENS, invalidateUserRelatedQueries).catch(noop);
   await (await trace)?.stop();
   return result;
 }
