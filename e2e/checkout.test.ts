@@ -118,6 +118,20 @@ describe("a guest who paid isn't asked to pay again, though", { concurrency: tru
   }
 });
 
+test("who left before the shop took the order learns of it with the next look at the bag", async (t) => {
+  const { page, sandbox, pay, orders } = await openCheckout(t);
+  sandbox.faults.add({ service: "storefront", only: "Checkout-PlaceOrder", delay: 4000 });
+  await pay();
+  while (!sandbox.faults.requests("storefront", "Checkout-PlaceOrder").length) await page.waitForTimeout(50);
+  await page.getByRole("button", { name: "Atrás" }).click();
+  await page.getByRole("button", { name: "Ir a pagar", exact: true }).waitFor();
+  while (!orders().length) await page.waitForTimeout(50);
+
+  await page.getByRole("button", { name: "Ir a pagar", exact: true }).click();
+  await page.getByText(UNPROVEN).waitFor();
+  await page.getByText("Tu bolsa está vacía.").waitFor();
+});
+
 test("a bag that became too old during the checkout is no order, also for a customer who has others", async (t) => {
   const { page, sandbox } = await openCheckoutOfAna(t, /status of 404/);
   const { baskets, orders } = sandbox.world;

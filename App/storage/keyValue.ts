@@ -6,6 +6,7 @@ export const AsyncStorageKeys = {
   userId: "user-id",
   customerId: "customer-id",
   basketId: "basket-id",
+  checkoutBasketId: "checkout-basket-id",
   wishlist: "wishlist",
   wishlistId: "wishlist-id",
   recentSearches: "recentSearches",

@@ -128,6 +128,13 @@ describe("finding the basket", () => {
     expect(storage.getString(AsyncStorageKeys.basketId)).toBe(next.id);
   });
 
+  test("one that was to be paid when it was last seen doesn't go without a word", async () => {
+    storage.set(AsyncStorageKeys.basketId, "gone");
+    storage.set(AsyncStorageKeys.checkoutBasketId, "gone");
+    await openApp();
+    expect(messages()).toEqual([t("checkout.gone.note")]);
+  });
+
   test("at a first start the bag waits for the guest's session, or opens one", async () => {
     await clearStoredData();
     const app = await openApp();
@@ -224,6 +231,30 @@ describe("adding", () => {
     await add(app, plain);
     expect(await unitsIn(app)).toEqual({ [sku(plain)]: 1 });
     expect(messages()).toEqual([]);
+  });
+
+  test("who presses again after a connection that broke for a while has added once", async () => {
+    const app = await openApp();
+    sandbox.faults.add({ service: "shopper", drop: true });
+    sandbox.faults.add({ service: "shopper", only: "/items", lose: true, times: 1 });
+    await expect(add(app, plain)).rejects.toBeTruthy();
+    sandbox.faults.clear();
+    await add(app, plain);
+    expect(await unitsIn(app)).toEqual({ [sku(plain)]: 1 });
+
+    await add(app, plain);
+    expect(await unitsIn(app)).toEqual({ [sku(plain)]: 2 });
+  });
+
+  test.each([1, 5])("%s pieces that came from another device count", async (quantity) => {
+    const app = await openApp();
+    const [basket] = baskets();
+    if (!basket) throw new Error("There is no basket");
+    const key = bagKeys.createGetBasketKey(basket.id);
+    queryClient.setQueryData(key, (known: unknown) => known, { updatedAt: Date.now() - 30_000 });
+    sandbox.world.baskets.addItems(basket, [{ productId: sku(plain), quantity }]);
+    await add(app, plain);
+    expect(await unitsIn(app)).toEqual({ [sku(plain)]: quantity + 1 });
   });
 
   test("with a basket that was ordered elsewhere, it goes into the next", async () => {

@@ -1,4 +1,6 @@
-import { AsyncStorageKeys, removeAsyncStorageItem } from "@storage";
+import { ToastHelper } from "@lib/ToastHelper";
+import i18n from "@locales/i18n";
+import { AsyncStorageKeys, getAsyncStorageItem, removeAsyncStorageItem } from "@storage";
 import { queryOptions } from "@tanstack/react-query";
 import { isCancel } from "axios";
 import { isNotFound } from "../clients/shopFailures";
@@ -8,6 +10,7 @@ import { bagKeys } from "./bagKeys";
 import { fetchOrCreateBasket, storedBasketId } from "./fetchOrCreateBasket";
 
 const TWO_MINUTES = 120_000;
+const TEN_SECONDS = 10_000;
 
 export const basketQuery = (basketId = storedBasketId()) =>
   queryOptions({
@@ -20,6 +23,9 @@ export const basketQuery = (basketId = storedBasketId()) =>
 
 /** The basket as it is now: the one on the device when that is fresh. */
 export const currentBasket = () => queryClient.fetchQuery(basketQuery());
+
+/** For adding to what is there: another device or page may have changed it a minute ago. */
+export const recentBasket = () => queryClient.fetchQuery({ ...basketQuery(), staleTime: TEN_SECONDS });
 
 /** What is on the device, without asking. */
 export const knownBasket = () => queryClient.getQueryData(basketQuery().queryKey);
@@ -50,6 +56,10 @@ async function loadBasket() {
 function forget(basketId: string) {
   if (storedBasketId() !== basketId) return;
   removeAsyncStorageItem(AsyncStorageKeys.basketId);
+  // An order can be taken after the shopper has left the checkout, or while the app didn't run.
+  if (getAsyncStorageItem(AsyncStorageKeys.checkoutBasketId) === basketId) {
+    ToastHelper.info(i18n.t("checkout.gone.note"));
+  }
   // Whoever reads the basket moves to another key and must not find an older answer there.
   void queryClient.invalidateQueries({ queryKey: bagKeys.getBasket, refetchType: "none" });
 }

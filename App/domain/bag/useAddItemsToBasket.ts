@@ -7,7 +7,7 @@ import { useBag } from "./BagContext";
 import type { Basket } from "./Basket";
 import { AddItemsToBasketError, AddItemsToBasketErrors } from "./basketErrors";
 import { updateLine } from "./basketLines";
-import { basketAfterChange, currentBasket } from "./basketQuery";
+import { basketAfterChange, recentBasket } from "./basketQuery";
 import { changeBasket, type SendToBasket } from "./changeBasket";
 
 export type RequestedItem = {
@@ -38,15 +38,39 @@ export function useAddItemsToBasket() {
   });
 }
 
+const ONE_MINUTE = 60_000;
+
+/** An attempt that failed while the shop couldn't be asked what came of it, and the basket before it. */
+let doubt: { items: string; before: Basket; time: number } | undefined;
+
+/** Whoever presses once more after such an attempt wants the same thing, not another one. */
+function takeDoubt(items: string) {
+  const last = doubt;
+  doubt = undefined;
+  return last?.items === items && Date.now() - last.time < ONE_MINUTE ? last.before : undefined;
+}
+
+const isRaised = (items: RequestedItem[], former: Basket, next: Basket) =>
+  items.every(({ productId }) => unitsOf(next, productId) > unitsOf(former, productId));
+
 async function addToShoppersBasket(items: RequestedItem[], send: SendToBasket) {
-  const basket = await currentBasket().catch(() => {
+  const basket = await recentBasket().catch(() => {
     throw new AddItemsToBasketError("[bag] invalid basket state", AddItemsToBasketErrors.BasketUndefined);
   });
+  const wish = JSON.stringify(items.map(({ productId, quantity }) => [productId, quantity]));
+  const before = takeDoubt(wish);
+  if (before?.basketId === basket.basketId && isRaised(items, before, basket)) {
+    return withoutRepeats(items, before, basket, send);
+  }
   try {
     return await addItems(items, basket, send);
   } catch (failure) {
     if (!isAxiosError(failure)) throw failure;
-    const next = await basketAfterChange().catch(() => basket);
+    const next = await basketAfterChange().catch(noop);
+    if (!next) {
+      doubt = { items: wish, before: basket, time: Date.now() };
+      throw failure;
+    }
     // The former was ordered elsewhere, or had become too old.
     if (next.basketId !== basket.basketId) return addItems(items, next, send);
     // An answer can get lost when the work is done: told of a failure, the shopper would add it all again.

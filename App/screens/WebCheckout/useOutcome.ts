@@ -7,7 +7,7 @@ import { orderDate } from "@domain/orders/orderDate";
 import { queryClient } from "@domain/queryClient";
 import { signedInCustomer } from "@domain/session/storedSession";
 import { noop } from "@lib/noop";
-import { AsyncStorageKeys, getAsyncStorageItem } from "@storage";
+import { AsyncStorageKeys, getAsyncStorageItem, setAsyncStorageItem } from "@storage";
 import { useEffect, useRef } from "react";
 
 /**
@@ -30,7 +30,9 @@ export function useOutcome() {
   useEffect(() => {
     currentBasket().then((basket) => {
       // The next basket is empty, and must not take the place of the one that was paid.
-      if (basket.productItems?.length) toPay.current = { basket, owner: owner() };
+      if (!basket.productItems?.length) return;
+      toPay.current = { basket, owner: owner() };
+      setAsyncStorageItem(AsyncStorageKeys.checkoutBasketId, basket.basketId);
     }, noop);
   }, [basketId]);
 
