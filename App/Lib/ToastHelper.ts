@@ -15,8 +15,22 @@ const LONGEST_EVENT_TEXT = 100;
 
 const isMessage = (text: unknown): text is string => typeof text === "string" && text !== "";
 
+/** Told before there are screens, as by what a start asks first. */
+let early: ToastShowParams | undefined;
+let hasScreens = false;
+
 function show(type: keyof typeof ToastType, text: unknown, options?: ToastShowParams) {
-  if (isMessage(text)) Toast.show({ type, text1: text, topOffset: 100, ...options });
+  if (!isMessage(text)) return;
+  const toast = { type, text1: text, topOffset: 100, ...options };
+  if (!hasScreens) early = toast;
+  Toast.show(toast);
+}
+
+/** For whatever draws the messages, once it is there. */
+export function showEarlyToast() {
+  hasScreens = true;
+  if (early) Toast.show(early);
+  early = undefined;
 }
 
 /** Short messages over every screen. What is no text, or an empty one, shows nothing. */
