@@ -454,6 +454,19 @@ describe("a guest", () => {
     expect(app.current.bag).toMatchObject({ isEmpty: true, count: 0 });
   });
 
+  test("who signs out while the bags are still being merged sees nothing of the customer's", async () => {
+    const app = await openApp();
+    sandbox.faults.add({ service: "shopper", only: "/merge", delay: 500 });
+    const merges = () => sandbox.faults.requests("shopper", "/merge").map(({ status }) => status);
+    const login = app.current.login.mutateAsync(bruno);
+    await waitFor(() => expect(merges()).toEqual([0]));
+    await app.current.logout.mutate();
+    await waitFor(() => expect(merges()).toEqual([200]));
+    await login;
+    expect(await unitsIn(app)).toEqual({});
+    expect(storage.getString(AsyncStorageKeys.basketId)).toBe(baskets()[0]?.id);
+  });
+
   test("who registers keeps what is in the bag", async () => {
     const app = await openApp();
     await add(app, plain);

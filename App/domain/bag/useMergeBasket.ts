@@ -49,8 +49,11 @@ async function mergeBaskets() {
 
   const productItemMergeMode = mergeModes[configuration.selectApproachForDuplicates ?? "Add"];
   const options = productItemMergeMode && { createDestinationBasket: true, productItemMergeMode };
+  const customerId = getAsyncStorageItem(AsyncStorageKeys.customerId);
   const basket = await requestBasket("POST", ["actions", "merge"], options);
-  if (basket) keepBasket(basket);
+  // Who has signed out meanwhile leaves nothing to the next.
+  if (!basket || customerId !== getAsyncStorageItem(AsyncStorageKeys.customerId)) return undefined;
+  keepBasket(basket);
   return basket;
 }
 
