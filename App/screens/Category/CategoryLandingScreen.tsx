@@ -45,7 +45,7 @@ export function CategoryLandingScreen({ navigation, route }: ScreenProps<"Catego
           onRefresh={refresh}
           contentContainerStyle={tailwind`pb-20`}
         />
-      ) : banners.isFetching ? (
+      ) : banners.isFetching || banners.isPending ? (
         <BannersSkeleton />
       ) : banners.isError ? (
         <ErrorInfo onRefresh={refresh} />

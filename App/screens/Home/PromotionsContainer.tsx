@@ -84,7 +84,7 @@ export function PromotionsContainer({ navigation }: ScreenProps<"Home">) {
           isLoading={banners.isFetching}
           onRefresh={refresh}
         />
-      ) : banners.isFetching ? (
+      ) : banners.isFetching || banners.isPending ? (
         <BannersSkeleton />
       ) : banners.isError ? (
         <ErrorInfo onRefresh={refresh} />

@@ -6,7 +6,7 @@ import { NoBanners } from "./NoBanners";
 
 /** What the content server shows at a place of its own, as long as a screen has room for. */
 export function LocationBanners({ location }: { location: string }) {
-  const { data, isFetching, isError, refetch } = useGetBannersQuery([location]);
+  const { data, isFetching, isPending, isError, refetch } = useGetBannersQuery([location]);
   const refresh = () => void refetch();
 
   if (data?.length) {
@@ -14,6 +14,6 @@ export function LocationBanners({ location }: { location: string }) {
       <BannersContainer keyPrefix={location} banners={data} isLoading={isFetching} onRefresh={refresh} />
     );
   }
-  if (isFetching) return <BannersSkeleton />;
+  if (isFetching || isPending) return <BannersSkeleton />;
   return isError ? <LoadFailure onRetry={refresh} /> : <NoBanners onRefresh={refresh} />;
 }
