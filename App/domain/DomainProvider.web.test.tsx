@@ -1,16 +1,26 @@
 import { storage } from "@storage";
-import { focusManager, useQuery } from "@tanstack/react-query";
+import { focusManager, type QueryMeta, useQuery } from "@tanstack/react-query";
 import { act, cleanup, render, screen } from "@testing-library/react";
 import { AppState, type AppStateStatus, Text } from "react-native";
 import { DomainProvider } from "./DomainProvider";
 import { clearQueryCache, queryClient } from "./queryClient";
 
-let answer: () => Promise<string>;
+let answer: () => Promise<unknown>;
 const load = jest.fn(() => answer());
 
+const metas: Record<string, QueryMeta | undefined> = {
+  bag: { keepOnDevice: true },
+  parcel: { keepOnDevice: ["shoes"] },
+};
+
 function Answer({ name }: { name: string }) {
-  const { data, isError } = useQuery({ queryKey: [name, { userId: "ana" }], queryFn: load });
-  return <Text>{`${name}: ${data ?? "nothing"}${isError ? ", failed" : ""}`}</Text>;
+  const { data, isError } = useQuery({
+    queryKey: [name, { userId: "ana" }],
+    queryFn: load,
+    meta: metas[name],
+  });
+  const text = typeof data === "object" ? JSON.stringify(data) : data;
+  return <Text>{`${name}: ${text ?? "nothing"}${isError ? ", failed" : ""}`}</Text>;
 }
 
 const open = (...names: string[]) =>
@@ -53,20 +63,25 @@ afterEach(async () => {
   jest.useRealTimers();
 });
 
-test("answers survive a restart, card data never reaches the device", async () => {
-  open("credit", "getMarvosaCardTransactions", "getDebitCards");
+test("only a query that says so is on the device after a restart, also after the next", async () => {
+  open("cardLimits");
   await wait(1000);
-  expect(screen.getByText("credit: 4111222233334444")).toBeTruthy();
-  expect(saved()).not.toContain("4111");
+  expect(screen.getByText("cardLimits: 4111222233334444")).toBeTruthy();
+  answer = async () => ({ shoes: 2, street: "Reforma 1" });
+  open("bag", "parcel");
+  await wait(1000);
+  expect(saved()).toMatch(/Reforma(?!.*Reforma)/);
 
-  answer = async () => "two pairs of shoes";
-  open("bag");
-  await restart();
-  answer = () => new Promise(() => {});
-  open("bag", "credit");
-  await wait(0);
-  expect(screen.getByText("bag: two pairs of shoes")).toBeTruthy();
-  expect(screen.getByText("credit: nothing")).toBeTruthy();
+  for (const _start of [1, 2]) {
+    await restart();
+    expect(saved()).not.toMatch(/4111|cardLimits/);
+    answer = () => new Promise(() => {});
+    open("bag", "parcel", "cardLimits");
+    await wait(0);
+    expect(screen.getByText('bag: {"shoes":2,"street":"Reforma 1"}')).toBeTruthy();
+    expect(screen.getByText('parcel: {"shoes":2}')).toBeTruthy();
+    expect(screen.getByText("cardLimits: nothing")).toBeTruthy();
+  }
 });
 
 test("without a network the last answer stays, over restarts too, and no request is kept with it", async () => {

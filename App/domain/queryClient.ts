@@ -5,19 +5,19 @@ import type { PersistedClient, PersistQueryClientOptions } from "@tanstack/react
 
 const DAY = 24 * 60 * 60 * 1000;
 
-/** First elements of the keys that stay in memory: card data, and answers that are large and made anew. */
-const inMemory = new Set<unknown>([
-  "credit",
-  "getMarvosaCardTransactions",
-  "getDebitCards",
-  "paymentInstruments",
-  "orders",
-  "order_details",
-  "startup",
-  "bagProducts",
-  "reverse-geocode",
-  "directions",
-]);
+type Meta = {
+  /**
+   * The answer, or only these fields of it, is written to the device and shows at once at the next start. What a query
+   * that says nothing gets stays in memory, as card data, addresses and orders have to.
+   */
+  keepOnDevice?: true | string[];
+};
+
+declare module "@tanstack/react-query" {
+  interface Register {
+    queryMeta: Meta;
+  }
+}
 
 export const queryClient = new QueryClient({
   defaultOptions: {
@@ -31,8 +31,7 @@ export const queryClient = new QueryClient({
     },
     mutations: { networkMode: "always" },
     dehydrate: {
-      shouldDehydrateQuery: ({ queryKey, state: { data } }) =>
-        data !== undefined && !(data instanceof Set) && !inMemory.has(queryKey[0]), // JSON has no sets
+      shouldDehydrateQuery: ({ meta, state }) => Boolean(meta?.keepOnDevice) && state.data !== undefined,
       shouldDehydrateMutation: () => false,
     },
   },
@@ -52,9 +51,14 @@ function withoutFailures({ clientState, ...client }: PersistedClient): Persisted
   const good = { status: "success", error: null, fetchFailureCount: 0, fetchFailureReason: null } as const;
   const queries = clientState.queries.map((query) => ({
     ...query,
-    state: { ...query.state, ...good, data: firstPage(query.state.data) },
+    state: { ...query.state, ...good, data: keptOf(query.state.data, query.meta) },
   }));
   return { ...client, clientState: { ...clientState, queries } };
+}
+
+function keptOf(data: unknown, { keepOnDevice }: Meta = {}) {
+  if (!Array.isArray(keepOnDevice)) return firstPage(data);
+  return Object.fromEntries(Object.entries(data ?? {}).filter(([field]) => keepOnDevice.includes(field)));
 }
 
 /** A list that was followed to its end is large: the device keeps its beginning, the rest comes as before. */

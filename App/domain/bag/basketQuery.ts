@@ -6,11 +6,23 @@ import { isCancel } from "axios";
 import { isNotFound } from "../clients/shopFailures";
 import { queryClient } from "../queryClient";
 import { openGuestSession } from "../session/unauthorizedHandling";
+import type { Basket } from "./Basket";
 import { bagKeys } from "./bagKeys";
 import { fetchOrCreateBasket, storedBasketId } from "./fetchOrCreateBasket";
 
 const TWO_MINUTES = 120_000;
 const TEN_SECONDS = 10_000;
+
+/** The shop's answer also tells where the basket is sent to and who pays it: that stays off the device. */
+const shownFields: Record<keyof Basket, true> = {
+  basketId: true,
+  creationDate: true,
+  productItems: true,
+  couponItems: true,
+  bonusDiscountLineItems: true,
+  productSubTotal: true,
+  productTotal: true,
+};
 
 export const basketQuery = (basketId = storedBasketId()) =>
   queryOptions({
@@ -19,6 +31,7 @@ export const basketQuery = (basketId = storedBasketId()) =>
     staleTime: TWO_MINUTES,
     retry: false,
     retryOnMount: false,
+    meta: { keepOnDevice: Object.keys(shownFields) },
   });
 
 /** The basket as it is now: the one on the device when that is fresh. */

@@ -23,6 +23,7 @@ export function useOcapiCategories() {
   } = useQuery({
     queryKey: ["mergedCategories"],
     queryFn: loadCategories,
+    meta: { keepOnDevice: true },
   });
   // Pending also covers the moment in which the stored answers are read.
   return { data, isLoading: isPending, refetch };
@@ -33,6 +34,7 @@ export function useRemoteCategories() {
   const { data, isPending, refetch } = useQuery({
     queryKey: ["cmsCategories"],
     queryFn: async () => judge(await remote.getCategories({ apiVersion: "v1" }), cmsCategories),
+    meta: { keepOnDevice: true },
   });
   return { data: data ?? noOverrides, isLoading: isPending, refetch };
 }

@@ -101,5 +101,6 @@ export function useGetBannersQuery(locations: readonly string[]) {
     select: (banners) =>
       selectBanners(banners, locations, timeOverride ? Math.trunc(timeOverride) : Date.now()),
     gcTime: 0,
+    meta: { keepOnDevice: true },
   });
 }

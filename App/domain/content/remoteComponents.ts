@@ -13,4 +13,5 @@ export const useGetRemoteComponentQuery = (path: string) =>
   useQuery({
     queryKey: remoteComponentsQueryKeys.getComponent(path),
     queryFn: () => getComponent(path),
+    meta: { keepOnDevice: true },
   });

@@ -10,6 +10,7 @@ export const useGetRemoteContentQuery = ({ slug }: { slug: string }) =>
   useQuery({
     queryKey: contentQueryKeys.getContent(slug),
     queryFn: () => remote.getContent({ slug }),
+    meta: { keepOnDevice: true },
     // The page of a product stays while that of its chosen variant loads.
     placeholderData: keepPreviousData,
     gcTime: 0,

@@ -20,6 +20,7 @@ export const remoteScreenQuery = (screenName: string) =>
   queryOptions({
     queryKey: screenQueryKeys.getScreen(screenName),
     queryFn: () => loadScreen(screenName),
+    meta: { keepOnDevice: true },
     gcTime: 0,
   });
 

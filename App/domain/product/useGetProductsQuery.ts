@@ -27,6 +27,7 @@ export function useGetProductsQuery(input?: { ids?: string[] } | null, { customK
     },
     placeholderData: keepPreviousData,
     retry: 1,
+    meta: { keepOnDevice: true },
   });
   return { ...query, products: query.data?.getProducts?.data ?? noProducts };
 }

@@ -39,6 +39,7 @@ export const useProductDetailQuery = (params: Params, options?: Options) =>
     queryKey: productDetailKeys.detail(params),
     queryFn: () => fetchDetails(params),
     placeholderData: () => listedProduct(params.productId),
+    meta: { keepOnDevice: true },
     ...options,
   });
 

@@ -45,6 +45,7 @@ export function useProductSearchQuery(params: ProductSearchParams) {
       return next < (page?.productSearch?.total ?? 0) ? next : undefined;
     },
     select: join,
+    meta: { keepOnDevice: true },
   });
 
   return {

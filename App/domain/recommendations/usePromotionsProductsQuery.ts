@@ -15,4 +15,9 @@ async function loadPromotions(ids: string[]) {
 }
 
 export const usePromotionsProductsQuery = (ids: string[]) =>
-  useQuery({ queryKey: ["promotions"], queryFn: () => loadPromotions(ids), enabled: ids.length > 0 });
+  useQuery({
+    queryKey: ["promotions"],
+    queryFn: () => loadPromotions(ids),
+    enabled: ids.length > 0,
+    meta: { keepOnDevice: true },
+  });

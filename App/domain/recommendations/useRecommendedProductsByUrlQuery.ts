@@ -10,6 +10,6 @@ export const useRecommendedProductsByUrlQuery = (imageUrl: string) =>
     queryFn: async () =>
       syte.getProductsFromOffers(await syte.getVisualSearchOffersByImageLink({ imageUrl })),
     enabled: Boolean(imageUrl),
-    // Each product that is opened has such a list: kept for a day, they would weigh on every start.
+    // Each product that is opened has such a list: kept for a day, they would pile up.
     gcTime: FIVE_MINUTES,
   });

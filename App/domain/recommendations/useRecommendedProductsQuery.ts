@@ -12,4 +12,5 @@ export const useRecommendedProductsQuery = (sessionSkus: string[], userId: strin
       return (status === 200 && judge(data, recommendations).results) || null;
     },
     enabled: Boolean(userId) && sessionSkus.length > 0,
+    meta: { keepOnDevice: true },
   });

@@ -15,6 +15,7 @@ export function useCreditProfile() {
   return useQuery({
     queryKey: generateCreditProfileQueryKey(userId, isGuest),
     queryFn: () => (isGuest ? null : loadCreditProfile()),
+    meta: { keepOnDevice: true },
   });
 }
 

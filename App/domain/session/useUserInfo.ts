@@ -13,6 +13,7 @@ export const generateUserInfoQuery = (userId?: string, isGuest?: boolean) =>
   queryOptions({
     queryKey: [...USER_INFO, { userId, isGuest }],
     queryFn: () => (isGuest ? null : loadUserInfo()),
+    meta: { keepOnDevice: true },
   });
 
 /** Who is signed in: null for a guest, missing while it loads. */

@@ -18,6 +18,7 @@ export function useStores({ latitude, longitude, count, start }: StoreSearch) {
   return useQuery<StoreSearchResult>({
     queryKey: storeKeys.near({ latitude, longitude, count, start }),
     queryFn: () => ocapi.getStores({ latitude, longitude, start, count: count ?? 100 }),
+    meta: { keepOnDevice: true },
     retry: false,
     refetchOnMount: false,
   });
@@ -27,6 +28,7 @@ export function useStoreDetails(id?: string) {
   return useQuery({
     queryKey: storeKeys.one(id),
     queryFn: () => ocapi.getStoreDetail(id ?? ""),
+    meta: { keepOnDevice: true },
     enabled: Boolean(id),
   });
 }

@@ -11,7 +11,7 @@ export function useGetSyteOfferProductsQuery(feedAddress: string) {
     queryKey: ["syte-offer-products", feedAddress],
     queryFn: async () => mapProductsFromSyte(await axios.get(feedAddress, { timeout: 30_000 })),
     enabled: Boolean(feedAddress),
-    // Each photo has feeds of its own: kept for a day, they would weigh on every start.
+    // Each photo has feeds of its own: kept for a day, they would pile up.
     gcTime: FIVE_MINUTES,
   });
   return { ...query, data };

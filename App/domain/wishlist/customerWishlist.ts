@@ -28,6 +28,7 @@ export const customerWishlist = (ids: WishlistIds) =>
   queryOptions({
     queryKey: wishlistKeys.createGetCustomerWishlistKey(ids),
     queryFn: () => getCustomerWishlist(ids),
+    meta: { keepOnDevice: true },
   });
 
 export const itemsOf = (wishlist?: Wishlist) =>

@@ -5,4 +5,8 @@ export const VersionCheckKeys = { needUpdate: ["needUpdate"] as const };
 
 /** What the app store tells about the newest version. */
 export const useNeedUpdate = () =>
-  useQuery({ queryKey: VersionCheckKeys.needUpdate, queryFn: lookUpVersion });
+  useQuery({
+    queryKey: VersionCheckKeys.needUpdate,
+    queryFn: lookUpVersion,
+    meta: { keepOnDevice: true },
+  });

@@ -18,6 +18,7 @@ export function useVimeoConfig(url?: string | null) {
     queryKey: ["vimeoConfigThumbs", id],
     queryFn: () => getThumbnail(id),
     enabled: id !== "",
+    meta: { keepOnDevice: true },
   });
   return { vimeoThumb: data ?? undefined };
 }
