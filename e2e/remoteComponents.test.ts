@@ -1,5 +1,4 @@
 import assert from "node:assert/strict";
-import { readFileSync } from "node:fs";
 import { test } from "node:test";
 import { publishComponent } from "../sandbox/servers/content/components.ts";
 import { contentFaults } from "../sandbox/servers/content/signedCode.ts";
@@ -9,37 +8,138 @@ type Records = { __marvosa?: { errors: Error[] } };
 
 const TOAST = "Components/DesignSystem/Toast";
 
-/** What each of these modules has to offer, by its source: the bundler leaves out what it thinks unused. */
-const hubs = {
-  "@analytics": "analytics/index.ts",
-  "@components": "Components/index.ts",
-  "@domain": "domain/graphql/operations.generated.ts",
-  "@domain/product": "domain/product/index.ts",
-  "@hooks": "hooks/index.ts",
-  "@lib/Util": "Lib/Util.ts",
-  "../../Lib/utils/utils": "Lib/utils/utils.ts",
-  "@navigation/HeaderElements": "navigation/headers/HeaderElements/index.ts",
-  "../Themes": "Themes/index.ts",
+/** What delivered code may import from the app. It is out there already: a name may come, none may change or go. */
+const promised = {
+  "@analytics": `
+    analyticsEvents AnalyticsProvider AnalyticsScreenNames formatProductItemForAnalytics useAnalytics`,
+  "@components": `
+    BenefitsListSection Button CardListSection CarouselBanner CenteredTextBoxWithCTA ChanelText
+    Contents.CategoryHorizontalList Contents.FullHeightWithCta Contents.GifWithCta Contents.HeroCarousel
+    Contents.HeroImage Contents.MediumHeightCarousel Contents.MediumHeightTextCtaBelowImage
+    Contents.MediumHeightTitleOnImageWithCta Contents.ShortCarouselTextBelowImage
+    Contents.ShortCarouselTextOnBackground Contents.ShortCarouselTextOnImage Contents.ShortTextWithLink
+    Contents.SquareWithCta Contents.SquareWithGifBackground Contents.SquareWithoutCta
+    Contents.TextBoxCentered Contents.TextBoxWithDynamicCTA Contents.TextBoxWithIcon Contents.ThreeColumns
+    Contents.TwoColumnsGrid Contents.TwoColumnsLogoGrid Contents.TwoColumnsSideBySide
+    Contents.VideoWithoutCta Counter CreditBenefitsHeaderContent CreditBenefitsNavigationContent CreditCard
+    Droplist FavoriteButton FitImage FocusAwareStatusBar HandlerState HeaderButton HorizontalGridLayout
+    HTMLRenderer Icon ItemSeparatorComponent LeftAlignedTextBoxWithCTA Link MediumHeightImageBanner
+    PageSheet Pagination PickerInput ProductsList QuantityField RecentlyViewedProducts
+    RecommendationsCarousel RemoteComponent SearchInput ShortBannerCarousel ShortHeightImageBanner
+    SimpleProductItem SPRING_CONFIG StatementDatePicker Tag Text TextBoxListWithIcon TextInput Toast Toggle
+    TouchableLabel Underline Vertical2ColumnsGridLayout VideoPlayer`,
+  "@domain": `
+    addFilter AddProductToWishlistDocument AllAvailabilityFieldsFragmentDoc AllInventoryFieldsFragmentDoc
+    AllPriceFieldsFragmentDoc AllPricesFieldsFragmentDoc AllProductFieldsFragmentDoc apolloCache
+    apolloClient ApplyDebitCardPaymentDocument applyFilters AuthenticatePaymentWithExistingDebitCardDocument
+    AuthenticatePaymentWithNewDebitCardDocument BlockCardCodes CacheControlScope CardStatus CardType
+    clearAllOverrideRemoteConfigKeys clearOverrideRemoteConfigKey ColorFieldsFragmentDoc
+    CommercialOperationResultType CompleteAddMarvosaCardDocument contentQueryKeys creditKeys
+    CreditOperationResultType development DomainProvider EssentialProductFieldsFragmentDoc FiltersLocations
+    filtersState getComponent GetCreditProfileDocument GetCustomerWishlistDocument GetDebitCardsDocument
+    GetMarvosaCardDetailsDocument GetMarvosaCardsDocument GetMarvosaCardTransactionsDocument
+    GetProductDocument GetProductsDocument GetProductsEssentialsDocument GetProductsInventoryDocument
+    getRedirects GetTokenDocument GetUserInfoDocument getValueFromRemoteScreen getVersionDetails googleMap
+    Guest_LoginDocument hasTexts ImageFieldsFragmentDoc ImageSize ImageType LoginDocument LogoutDocument
+    ocapi ocapiConnectorOption oldWishlistState ProductSearchDocument ProductTypeFieldsFragmentDoc
+    PromotionClass PromotionFieldsFragmentDoc queryClient RefinementValueFieldsFragmentDoc
+    RefinementValueRecursiveFragmentDoc remote remoteComponentsQueryKeys remoteConnectorOption
+    remoteScreenQuery RemoveDebitCardDocument removeFilter removeItemFromOldWishList
+    RemoveMarvosaCardDocument RemoveProductFromWishlistDocument resetFilters screenQueryKeys setFiltersSort
+    setNumberRemoteConfigKey setStringRemoteConfigKey setupDeveloperMenuButtons sfccClient
+    StartAddMarvosaCardDocument syte toggleBooleanRemoteConfigKey ToggleCardAction ToggleCardDocument
+    toggleGlobalOverrideRemoteConfig toggleKeyboardAwareScrollViewBottomOffsetOverlay
+    toggleNavigationBarOverlay toggleOverrideRemoteConfigKey toggleProductListItemOverlay
+    toggleProductListVitalsOverlay toggleScreenSafeAreaOverlay toggleStatusBarOverlay
+    toggleUpdateNotificationOverlay TransactionStatus TransactionType undoDraftFilterRefinement
+    undoDraftFilters updateRemoteLocales useAddProductToWishlistMutation useApplyDebitCardPaymentMutation
+    useAuthenticatePaymentWithExistingDebitCardMutation useAuthenticatePaymentWithNewDebitCardMutation
+    useCompleteAddMarvosaCardMutation useConfigScreenRemote useCreditCardDetails
+    useCreditCardDetailsLazyQuery useCreditCards useCreditDashboardScreenRemote useCreditLoginScreenRemote
+    useGetBannersQuery useGetCreditProfileLazyQuery useGetCreditProfileQuery useGetCustomerWishlistLazyQuery
+    useGetCustomerWishlistQuery useGetDebitCardsLazyQuery useGetDebitCardsQuery
+    useGetMarvosaCardDetailsLazyQuery useGetMarvosaCardDetailsQuery useGetMarvosaCardsLazyQuery
+    useGetMarvosaCardsQuery useGetMarvosaCardTransactionsLazyQuery useGetMarvosaCardTransactionsQuery
+    useGetProductLazyQuery useGetProductQuery useGetProductsEssentialsLazyQuery
+    useGetProductsEssentialsQuery useGetProductsInventoryLazyQuery useGetProductsInventoryQuery
+    useGetProductsLazyQuery useGetProductsQuery useGetRemoteComponentQuery useGetRemoteContentQuery
+    useGetRemoteScreenMutation useGetRemoteScreenQuery useGetRemoteScreenWithoutReduxQuery
+    useGetTokenMutation useGetUserInfoLazyQuery useGetUserInfoQuery useGuest_LoginMutation
+    useHelpScreenRemote useLoginMutation useLogoutMutation useMigrateWishList useMoreOptionsScreenRemote
+    useMutation useNukeWishlistMutation usePayMarvosaCard useProductSearchLazyQuery useProductSearchQuery
+    usePromotionsScreenRemote useQueries useQuery useQueryClient useRedirectsScreenRemote
+    useRemoveDebitCardMutation useRemoveMarvosaCard useRemoveMarvosaCardMutation
+    useRemoveProductFromWishlistMutation useShoppingCartScreenRemote useStartAddMarvosaCardMutation
+    useStartupQuery useTemplatesScreenRemote useToggleCard useToggleCardMutation
+    useToggleWishlistItemMutation useUpdateNotificationScreenRemote useVoucherScreenRemote useWishlist
+    VariationAttributeFieldsFragmentDoc VariationAttributeType wishlistKeys`,
+  "@domain/product": `
+    getColors productsKeys useGetProductsQuery useProductDetailQuery useProductSearchQuery`,
+  "@domain/recentlyViewedProducts": "recentlyViewedState useRecentlyViewedProductsQuery",
+  "@domain/wishlist": `
+    oldWishlistState removeItemFromOldWishList useAddProductToWishlistMutation useMigrateWishList
+    useNukeWishlistMutation useRemoveProductFromWishlistMutation useToggleWishlistItemMutation useWishlist
+    useWishlistIds wishlistKeys`,
+  "@hooks": `
+    hasLocationPermission hasPermissionIOS useCodePush useCodePushManualSync useCollapsableView
+    useContinueShopping useCurrencyFormatter useDebounceCallback useECommenceS1Whatsapp
+    useExternalMapApplications useFilterSort useGetRecommendationProducts useHasCLPBanners
+    useHideHeaderWebviewCookie useInboxS1CreditWhatsapp useLayout useLightbox useLogScreenAnalytics
+    useMainMenuWhatsapp useOpenHotlinePhone useOpenHotlineProtectionWhatsapp useOpenHotlineWhatsapp
+    useOpenPhoneNumber useOpenWhatsappByPhoneNumber useOTAVersion useProductDetails useProductSelection
+    useReanimatedLayout useRefreshOnFocus useSmoothKeyboardHandler useTabBarVisibility useUserLocation
+    useViewCartAnalytics useViewItemAnalytics useWebCookies`,
+  "@hooks/useOpenWhatsappByPhoneNumber": `
+    useECommenceS1Whatsapp useInboxS1CreditWhatsapp useMainMenuWhatsapp useOpenHotlinePhone
+    useOpenHotlineProtectionWhatsapp useOpenHotlineWhatsapp useOpenPhoneNumber useOpenWhatsappByPhoneNumber`,
+  "@lib/Util": `
+    camelize delay delayRejectPromise formatCurrency formatPriceRangeCurrency GetCardType
+    getPickerModalCountries getPickerModalStates getPlacesAddress getSelectedRefinement isValidUrl log noop
+    retryPromise testProperties toFixed`,
+  "../../Lib/utils/utils": `
+    capitalizeFirstLetterInLine createCurrencyFormatter downloadAndSharePDF downloadPDF formatPrice
+    generateAppCheckHeader generatePDFStatementFileName generateUUID getAllListProductPrices
+    getAllSalesProductPrices getCallByPhoneNumber getFilePathFromBlob getPath getProductListPrices
+    getProductMainImage getProductSalesPrices getScreenNameFromPDFStatementFileName getVariantFromValues
+    getVariationAttributeTypeKeyByValue getVariationAvailability isEmptyObject isPartialObjectExist isTablet
+    normalizeAddressByZipCode normalizeResponseAddress openPhoneNumber openUrl requestPermissionsForPDFView
+    ucFirst validateAddressFormSubmitValue`,
+  "@lib/utils/platformOS": "platformOS",
+  "@lib/utils/AlertCustom": "AlertConfirm AlertDefault AlertOptionConfirm",
+  "@navigation/HeaderElements": `
+    AddButton BackButton BagIcon CancelButton CloseButton FavouriteButton ImageSearchIcon largeTitleWidth
+    LogoTitle SearchIcon SettingIcon ShareIcon shortTitleWidth TextAction TextTitle`,
+  "@navigation/RootNavigation": "HIDDEN_TAB_SCREENS navigationRef Routes",
+  "@storage": `
+    AsyncStorageKeys clearAsyncStorage clearSecureStorage clientPersister configurationStorage
+    ConfigurationStorageKeys creditOptions getActiveEnvironment getAsyncStorageItem
+    getAsyncStorageItemBoolean getAsyncStorageNumber getBooleanConfigurationItem getRememberUserCredentials
+    getRemoteConfig getRemoteConfigValue getSecureItem getStringConfigurationItem getToken isFirstStart
+    persistStorageEngine reduxStorage REMOTE_CONFIG_DEFAULT_VALUES RemoteConfigKeys RemoteConfigTimeoutKeys
+    removeAsyncStorageItem removeSecureItem removeToken SecureStorageKeys secureStorageOptions
+    setAsyncStorageItem setConfigurationItem setRememberUserCredentials setSecureItem setToken storage
+    TimeoutKeys useActiveEnvironment useAppetize useAsyncStorageBoolean useAsyncStorageObject
+    useAsyncStorageString useCardsTurnedOffTimestamps useConfigurationBoolean useConfigurationObject
+    useConfigurationString useLoadRemoteConfig useRecentSearches useSupportedLanguages`,
+  "../Themes": "AppStyles Colors Fonts Icons Images Metrics R TailwindColors TailwindConfig",
+  "@themes/R": "appStyles colors moderateScale sizes verticalScale",
+  "@platform/MapView": "MapView",
+  "@platform/PagerView": "PagerView",
 };
 
-function exportsOf(file: string) {
-  const source = readFileSync(`${import.meta.dirname}/../App/${file}`, "utf8");
-  const lists = [...source.matchAll(/^export \{([^}]*)\}/gm)].flatMap(([, names = ""]) => names.split(","));
-  const constants = [...source.matchAll(/^export const (\w+)/gm)].map(([, name = ""]) => name);
-  const names = [...lists.map((name) => name.split(" as ").at(-1)?.trim() ?? ""), ...constants];
-  return names.filter((name) => name && !name.startsWith("type "));
-}
-
 test("a delivered component finds everything that it may import", async (t) => {
-  const names = Object.keys(hubs);
+  const modules = Object.keys(promised);
+  const names = Object.values(promised).map((text) => text.trim().split(/\s+/));
   const { page } = await openApp(t, {
     prepare: ({ world }) =>
       publishComponent(
         world,
         TOAST,
-        `define(${JSON.stringify(["exports", "react", "react-native", "@expo/vector-icons/Feather", ...names])},
+        `define(${JSON.stringify(["exports", "react", "react-native", "@expo/vector-icons/Feather", ...modules])},
           (exports, React, { Text, View }, Feather, ...modules) => {
-            globalThis.delivered = modules.map((module) => Object.keys(module).filter((name) => module[name] !== undefined));
+            const find = (module, name) => name.split(".").reduce((place, step) => place?.[step], module);
+            globalThis.missing = ${JSON.stringify(names)}.flatMap((names, index) =>
+              names.filter((name) => find(modules[index], name) === undefined));
             exports.default = () => React.createElement(View, null,
               React.createElement(Text, null, "Entregado"),
               React.createElement(Feather, { name: "gift", size: 32 }));
@@ -47,11 +147,7 @@ test("a delivered component finds everything that it may import", async (t) => {
       ),
   });
   await page.getByText("Entregado").waitFor();
-  const found = await page.evaluate(() => (globalThis as unknown as { delivered: string[][] }).delivered);
-  for (const [index, file] of Object.values(hubs).entries()) {
-    const missing = exportsOf(file).filter((name) => !found[index]?.includes(name));
-    assert.deepEqual(missing, [], names[index]);
-  }
+  assert.deepEqual(await page.evaluate(() => (globalThis as unknown as { missing: string[] }).missing), []);
 });
 
 test("a changed component doesn't run, and the app's own stands in", async (t) => {
