@@ -1,15 +1,22 @@
 import i18n, { type TOptions } from "i18next";
 import { initReactI18next } from "react-i18next";
 import { languageDetector } from "./languageDetector";
-import { ownTexts } from "./ownTexts";
+import { localTranslations } from "./localTranslations";
 import { regionalLocale } from "./regionalLocale";
 
-/**
- * Both languages have texts for one and for any other count. The platform's rules don't fit: Spanish
- * has a third form from a million on, and phones have no plural rules at all.
- */
-const pluralForms = {
+const lookup = {
   type: "i18nFormat" as const,
+  /** The content server's text, or the app's own in the same language: those load with the first that is missing. */
+  getResource(language: string, namespace: string, key: string): string | undefined {
+    const delivered = i18n.getResource(language, namespace, key);
+    if (delivered !== undefined) return delivered;
+    const { [language]: own = {} }: Record<string, Record<string, string>> = localTranslations.resources;
+    return Object.hasOwn(own, key) ? own[key] : undefined;
+  },
+  /**
+   * Both languages have texts for one and for any other count. The platform's rules don't fit: Spanish
+   * has a third form from a million on, and phones have no plural rules at all.
+   */
   addLookupKeys(keys: string[], key: string, _language: string, _namespace: string, { count }: TOptions) {
     if (typeof count === "number") keys.push(`${key}_${count === 1 ? "one" : "other"}`);
   },
@@ -17,10 +24,10 @@ const pluralForms = {
 
 i18n
   .use(languageDetector)
-  .use(pluralForms)
+  .use(lookup)
   .use(initReactI18next)
   .init({
-    resources: { es: { translation: ownTexts.es }, en: { translation: ownTexts.en } },
+    resources: {},
     fallbackLng: "en",
     ns: "translation",
     keySeparator: false,

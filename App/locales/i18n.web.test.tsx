@@ -2,13 +2,7 @@ import { act, render, screen } from "@testing-library/react";
 import { Trans, useTranslation } from "react-i18next";
 import { Text } from "react-native";
 import i18n from "./i18n";
-import { localTranslations } from "./localTranslations";
 
-beforeAll(() => {
-  for (const [language, texts] of Object.entries(localTranslations.resources)) {
-    i18n.addResourceBundle(language, "translation", texts, true, true);
-  }
-});
 beforeEach(() => i18n.changeLanguage("es"));
 
 test("the app starts in Spanish, whatever the phone's language", async () => {

@@ -1,35 +1,18 @@
 import { readdirSync, readFileSync } from "node:fs";
 import { localTranslations } from "./localTranslations";
-import { ownTexts } from "./ownTexts";
 
 const en: Record<string, string> = localTranslations.resources.en;
 const es: Record<string, string> = localTranslations.resources.es;
 const keys = new Set([...Object.keys(en), ...Object.keys(es)]);
-
-/** Only the content server has texts for these. */
-const delivered = [
-  "credit.cardActions.title",
-  "credit.secondaryCards.emptyTitle",
-  "credit.secondaryCards.emptyMessage",
-  "credit.secondaryCards.errorTitle",
-  "credit.secondaryCards.errorMessage",
-];
 
 function sources() {
   const names = readdirSync("App", { recursive: true, encoding: "utf8" });
   return names.filter((name) => /(?<!\.test|\.generated|\.d)\.tsx?$/.test(name));
 }
 
-test("each table is whole", () => {
-  expect([Object.keys(en).length, Object.keys(es).length, keys.size]).toEqual([921, 963, 997]);
-});
-
 test("every key that the app asks for has a text", () => {
-  const groups = new Set(
-    [...keys, ...Object.keys(ownTexts.es)].filter((key) => key.includes(".")).map((key) => key.split(".")[0]),
-  );
-  const isKnown = (key: string) =>
-    keys.has(key) || key in ownTexts.es || keys.has(`${key}_other`) || delivered.includes(key);
+  const groups = new Set([...keys].filter((key) => key.includes(".")).map((key) => key.split(".")[0]));
+  const isKnown = (key: string) => keys.has(key) || keys.has(`${key}_other`);
   const missing = sources().flatMap((name) => {
     const code = readFileSync(`App/${name}`, "utf8");
     const asked = [...code.matchAll(/(?:\bt\(\s*|i18nKey=\{?)"([^"]+)"/g)].map(([, key = ""]) => key);

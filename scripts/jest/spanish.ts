@@ -1,6 +1,4 @@
 import i18n from "@locales/i18n";
-import { localTranslations } from "@locales/localTranslations";
 
-// The app as most shoppers have it: with all its texts, in Spanish.
-i18n.addResourceBundle("es", "translation", localTranslations.resources.es);
+// The app as most shoppers have it, from the first line of a test on.
 void i18n.changeLanguage("es");

@@ -21,13 +21,12 @@ const cards = [
   card("ORBEL", { totalBalance: "2500.00" }),
   card("MARVOSA", { totalBalance: null }),
 ];
-const [MINIMUM, WITH_MSI, , TOTAL, FREE] = [
-  "minimumPayment",
-  "minimumPaymentPlusMSI",
-  "noInterestBalance",
-  "totalAmount",
-  "otherAmount",
-].map((name) => `credit.paymentsDetail.${name}`) as [string, string, string, string, string];
+const [MINIMUM, WITH_MSI, TOTAL, FREE] = [
+  "Pago mínimo",
+  "Pago mínimo + MSI",
+  "Importe total",
+  "Otra cantidad",
+];
 
 const onContinue = jest.fn<void, [PaymentAmountSelection]>();
 
@@ -59,7 +58,7 @@ const chosen = () =>
 const choose = (name: string) => fireEvent.click(screen.getByText(name));
 const field = () => screen.getByRole<HTMLInputElement>("textbox", { name: FREE });
 const type = (value: string) => fireEvent.change(field(), { target: { value } });
-const proceed = () => fireEvent.click(screen.getByRole("button", { name: /continue/ }));
+const proceed = () => fireEvent.click(screen.getByRole("button", { name: "Continuar" }));
 
 afterEach(() => onContinue.mockClear());
 

@@ -64,10 +64,10 @@ test.each([
 
 test("nothing found", () => {
   const { rerender } = renderList({ data: [], searchQuery: "xyz" });
-  screen.getByText("search.noResultsFound.subtitle");
+  screen.getByText(/^Revisa la ortografía/);
   rerender(<ProductsList data={[]} />);
-  screen.getByText("search.noProductsFound");
-  expect(screen.queryByText("search.noResultsFound.subtitle")).toBeNull();
+  screen.getByText("No encontramos productos");
+  expect(screen.queryByText(/^Revisa la ortografía/)).toBeNull();
 });
 
 test("what stands between the rows takes no product's place", async () => {

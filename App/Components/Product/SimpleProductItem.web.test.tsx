@@ -20,9 +20,9 @@ test("a row tells what is chosen or can't be chosen otherwise", () => {
 });
 
 test.each<[ComponentProps<typeof Availability>, string]>([
-  [{ data: { type: "instock", ats: 0 } }, "productAvailability.outofstock"],
-  [{ data: { type: "lowstock", ats: 2 } }, "productAvailability.lowstock"],
-  [{ data: { type: "lowstock", ats: 2 }, forceOutOfStock: true }, "productAvailability.outofstock"],
+  [{ data: { type: "instock", ats: 0 } }, "Agotado"],
+  [{ data: { type: "lowstock", ats: 2 } }, "Quedan pocos"],
+  [{ data: { type: "lowstock", ats: 2 }, forceOutOfStock: true }, "Agotado"],
   [{ data: { type: "lowstock", ats: 2 }, isMaster: true }, ""],
   [{ data: { type: "instock", ats: 5 } }, ""],
   [{}, ""],

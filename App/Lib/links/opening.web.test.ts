@@ -24,7 +24,7 @@ test.each([
 });
 
 test.each([
-  [() => openUrl("https://tienda.test"), "message.unabletoopenurl"],
+  [() => openUrl("https://tienda.test"), "no se puede abrir la url"],
   [() => getCallByPhoneNumber("800"), "don't know how to open this url"],
 ])("what can't be opened is told, not thrown", async (start, told) => {
   open.mockImplementation(() => {

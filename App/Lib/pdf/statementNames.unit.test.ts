@@ -1,5 +1,4 @@
 import i18n from "@locales/i18n";
-import { localTranslations } from "@locales/localTranslations";
 import { generatePDFStatementFileName, getScreenNameFromPDFStatementFileName } from "./statementNames";
 
 test.each([
@@ -8,11 +7,6 @@ test.each([
   ["en", "03", "2024", "statement-March-2024.pdf", "Statement March 2024"],
 ])("in %s the statement of %s/%s is %s", async (language, month, year, fileName, title) => {
   await i18n.changeLanguage(language);
-  // Without texts the name is the Spanish one.
-  if (language === "es") expect(generatePDFStatementFileName(month, year)).toBe(fileName);
-  for (const [code, texts] of Object.entries(localTranslations.resources)) {
-    i18n.addResourceBundle(code, "translation", texts, true, true);
-  }
   expect(generatePDFStatementFileName(month, year)).toBe(fileName);
   expect(getScreenNameFromPDFStatementFileName(fileName)).toBe(title);
 });

@@ -9,19 +9,15 @@ import { remote } from "../clients/remote";
 const texts = record({ resources: tableOf(tableOf(text)) });
 type Resources = Shaped<typeof texts>["resources"];
 
-/** Read only when needed: the tables are large. */
-const shipped = (): Resources => localTranslations.resources;
-
-/** Installs the content server's texts, or the app's own where there are none. */
+/** Installs the content server's texts. The app's own are there anyway, wherever these have none. */
 export async function updateRemoteLocales({ onFinished }: { onFinished?: () => void }) {
-  const resources = AppConfig.useLocalTranslation ? shipped() : await loadResources().catch(shipped);
-  const languages = languagesOf(resources);
+  const delivered = AppConfig.useLocalTranslation ? undefined : await loadResources().catch(() => undefined);
+  const languages = languagesOf(delivered ?? localTranslations.resources);
   setAsyncStorageItem(AsyncStorageKeys.supportedLanguages, languages);
-
-  // A server that has no texts must not leave the screens with their keys.
-  const installed = languages.length > 0 ? resources : shipped();
-  for (const language of languagesOf(installed)) {
-    i18n.addResourceBundle(language, "translation", installed[language], true, true);
+  if (delivered) {
+    for (const language of languages) {
+      i18n.addResourceBundle(language, "translation", delivered[language], true, true);
+    }
   }
   onFinished?.();
 }

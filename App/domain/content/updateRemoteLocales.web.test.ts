@@ -20,12 +20,15 @@ test("the content server's texts are installed", async () => {
   expect(getAsyncStorageItem(AsyncStorageKeys.supportedLanguages)).toBe('["es","en"]');
 });
 
-test("only what is a language is installed, and nothing is mixed in", async () => {
-  answer(field('{"resources":{"es":{"search":"Busca"},"keyList":{"a":"b"},"fr":{}}}'));
+test("only what is a language is installed; what it lacks, the app has in the same language", async () => {
+  answer(field('{"resources":{"es":{"search":"Busca"},"en":{"retry":"Again"},"keyList":{"a":"b"},"fr":{}}}'));
   await updateRemoteLocales({});
-  expect([i18n.t("search"), i18n.t("retry")]).toEqual(["Busca", "retry"]);
+  const told = ["search", "retry", "items", "nobody's key", "constructor"].map((key) =>
+    i18n.t(key, { count: 2 }),
+  );
+  expect(told).toEqual(["Busca", "Reintentar", "2 elementos", "nobody's key", "constructor"]);
   expect(i18n.hasResourceBundle("keyList", "translation")).toBe(false);
-  expect(getAsyncStorageItem(AsyncStorageKeys.supportedLanguages)).toBe('["es","fr"]');
+  expect(getAsyncStorageItem(AsyncStorageKeys.supportedLanguages)).toBe('["es","en","fr"]');
 });
 
 const offline = () => {

@@ -54,7 +54,7 @@ test("a payment that is done is forgotten; the other tabs stay as they were", ()
     confirmationNumber: "1",
     confirmationTime: 0,
   });
-  fireEvent.click(screen.getByText("credit.confirmationSuccess.done"));
+  fireEvent.click(screen.getByText("Hecho"));
   expect(inFront()).toEqual([Routes.ResumeNavigation, Routes.Resume, Routes.CreditPoints]);
 
   navigate(Routes.PaymentsNavigation);

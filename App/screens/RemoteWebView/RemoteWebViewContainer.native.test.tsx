@@ -92,6 +92,6 @@ test("a page that lives elsewhere opens there and leaves nothing behind", async 
 test("a failure offers another try; a page that nobody wrote says so", async () => {
   sandbox.faults.add({ service: "content", status: 500, times: 1 });
   await open("nothing");
-  await fireEvent.press(await screen.findByRole("button", { name: "retry" }));
+  await fireEvent.press(await screen.findByRole("button", { name: "Reintentar" }));
   await screen.findByText("Page Not Found");
 });

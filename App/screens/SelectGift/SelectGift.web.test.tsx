@@ -70,12 +70,12 @@ const CANDLE = "Vela de viaje";
 test("one gift of three: the others wait, and a shirt needs a size that is there", async () => {
   openGifts();
   const [bag, shirt] = [await row(CASE), await row(SHIRT)];
-  await waitFor(() => expect(isDisabled(shirt.getByRole("button", { name: "add" }))).toBe(false));
+  await waitFor(() => expect(isDisabled(shirt.getByRole("button", { name: "Add" }))).toBe(false));
   expect(isDisabled(button("Añadir a la bolsa"))).toBe(true);
 
-  fireEvent.click(shirt.getByRole("button", { name: "add" }));
-  await shirt.findByRole("button", { name: "remove" });
-  expect(isDisabled(bag.getByRole("button", { name: "add" }))).toBe(true);
+  fireEvent.click(shirt.getByRole("button", { name: "Add" }));
+  await shirt.findByRole("button", { name: "Remove" });
+  expect(isDisabled(bag.getByRole("button", { name: "Add" }))).toBe(true);
   expect(isDisabled(button("Añadir a la bolsa"))).toBe(true);
 
   await chooseSize("M", "Añadir a la bolsa");
@@ -85,7 +85,7 @@ test("one gift of three: the others wait, and a shirt needs a size that is there
 
 test("a gift in the bag changes its size, gives way to another, and goes", async () => {
   openGifts();
-  fireEvent.click((await row(SHIRT)).getByRole("button", { name: "add" }));
+  fireEvent.click((await row(SHIRT)).getByRole("button", { name: "Add" }));
   await chooseSize("M", "Añadir a la bolsa");
   await apply("Añadir a la bolsa");
 
@@ -96,15 +96,15 @@ test("a gift in the bag changes its size, gives way to another, and goes", async
   expect(gifts()).toEqual([variant("G")]);
 
   openGifts(gifts());
-  fireEvent.click(await screen.findByRole("button", { name: "remove" }));
+  fireEvent.click(await screen.findByRole("button", { name: "Remove" }));
   const candle = await row(CANDLE);
-  await waitFor(() => expect(isDisabled(candle.getByRole("button", { name: "add" }))).toBe(false));
-  fireEvent.click(candle.getByRole("button", { name: "add" }));
+  await waitFor(() => expect(isDisabled(candle.getByRole("button", { name: "Add" }))).toBe(false));
+  fireEvent.click(candle.getByRole("button", { name: "Add" }));
   await apply("Aplicar cambios");
   expect(gifts()).toEqual([giftAlsoSold]);
 
   openGifts(gifts());
-  fireEvent.click(await screen.findByRole("button", { name: "remove" }));
+  fireEvent.click(await screen.findByRole("button", { name: "Remove" }));
   await apply("Aplicar cambios");
   expect(gifts()).toEqual([]);
 });

@@ -14,5 +14,5 @@ test("every promotion that says something is listed, under its callout or else i
   openScreens({ [Routes.SpecialSales]: SpecialSalesContainer }, { params: { promotions } });
   const [link] = await screen.findAllByRole("link");
   const list = link?.parentElement?.textContent;
-  expect(list).toMatch(/^12 meses\*Desde \$3,000Envío gratis\*Sin títulospecialSales/);
+  expect(list).toMatch(/^12 meses\*Desde \$3,000Envío gratis\*Sin títuloDescubre todas/);
 });

@@ -109,5 +109,5 @@ const en: Texts = {
 const appTexts = (language: "es" | "en"): Texts =>
   JSON.parse(readFileSync(`${import.meta.dirname}/../../../App/locales/${language}.json`, "utf8"));
 
-/** The app installs these in place of its own texts, so its own are among them. */
+/** The content team keeps the whole table, so the app's own texts are among them. */
 export const resources = { es: { ...appTexts("es"), ...es }, en: { ...appTexts("en"), ...en } };

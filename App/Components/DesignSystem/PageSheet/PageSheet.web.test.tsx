@@ -58,11 +58,11 @@ test("only the sheet on top can be reached; Escape closes one after the other an
 
 test("a tap beside the sheet closes it", async () => {
   const free = renderSheet();
-  fireEvent.click(within(await free.sheet()).getByRole("button", { name: "_close" }));
+  fireEvent.click(within(await free.sheet()).getByRole("button", { name: "Cerrar" }));
   await waitFor(() => expect(free.onClose).toHaveBeenCalledTimes(1));
 });
 
 test("a sheet that must be answered has no way out beside it", async () => {
   const { sheet } = renderSheet({ closeOnOverlayTap: false });
-  expect(within(await sheet()).queryByRole("button", { name: "_close" })).toBeNull();
+  expect(within(await sheet()).queryByRole("button", { name: "Cerrar" })).toBeNull();
 });

@@ -29,7 +29,7 @@ test("a highlighted quantity is only reported once it is confirmed", async () =>
   fireEvent.click(field());
   expect(highlighted()).toBe("4");
   pressed("3");
-  fireEvent.click(screen.getByRole("button", { name: "select" }));
+  fireEvent.click(screen.getByRole("button", { name: "SELECCIONA" }));
   await waitFor(() => expect(onQuantityChange.mock.calls).toEqual([[3]]));
 });
 
@@ -37,7 +37,7 @@ test("a quantity beyond the list is shown, and stays until another is chosen", (
   jest.useFakeTimers();
   show(18);
   const confirm = () => {
-    fireEvent.click(screen.getByRole("button", { name: "select" }));
+    fireEvent.click(screen.getByRole("button", { name: "SELECCIONA" }));
     jest.runOnlyPendingTimers();
   };
   expect(field().textContent).toContain("18");

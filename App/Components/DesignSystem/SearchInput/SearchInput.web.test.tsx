@@ -41,7 +41,7 @@ test.each<[boolean, unknown[][]]>([
   const { input, press, heard } = open({ value: "luz", showCancel });
   input.focus();
   expect(heard()).toEqual([["focus", true]]);
-  press("clearAll");
+  press("Borrar todo");
   expect(input.value).toBe("");
   expect(heard()).toEqual(expected);
   expect(document.activeElement === input).toBe(showCancel);
@@ -52,7 +52,7 @@ test("Cancel leaves the text to the caller, who may clear it in silence", () => 
   const { input, press, heard } = open({ value: "luz", onCancelPress: (clear) => cancelled.push(clear) });
   input.focus();
   heard();
-  press("searchInput.cancel");
+  press("Cancelar");
   expect(heard()).toEqual([["blur"]]);
   expect(input.value).toBe("luz");
 
@@ -65,5 +65,5 @@ test("Cancel leaves the text to the caller, who may clear it in silence", () => 
 test("an error takes the place of the hint, and a right side that draws nothing that of no button", () => {
   open({ value: "luz", helperText: "Una marca", error: "Sin resultados", rightComponent: () => null });
   expect(screen.queryByText("Una marca")).toBeNull();
-  screen.getByRole("button", { name: "clearAll" });
+  screen.getByRole("button", { name: "Borrar todo" });
 });

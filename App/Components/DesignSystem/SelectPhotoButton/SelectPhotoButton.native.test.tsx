@@ -7,6 +7,6 @@ test("iPhones choose between the photo library and a file", async () => {
   const onChooseFile = jest.fn();
   await render(<SelectPhotoButton onSelectPhoto={onSelectPhoto} onChooseFile={onChooseFile} />);
   const hidden = { includeHiddenElements: true };
-  await fireEvent.press(screen.getByText("imageSearch.photoLibrary", hidden));
+  await fireEvent.press(screen.getByText("Galería de fotos", hidden));
   expect([onSelectPhoto.mock.calls, onChooseFile.mock.calls]).toEqual([[[]], []]);
 });

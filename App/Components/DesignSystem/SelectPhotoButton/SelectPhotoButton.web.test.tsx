@@ -5,12 +5,12 @@ import { SelectPhotoButton } from "./SelectPhotoButton";
 test("the menu can be reached while it is open, and closes before the choice is told", async () => {
   const onChooseFile = jest.fn();
   render(<SelectPhotoButton onChooseFile={onChooseFile} />);
-  const entry = () => screen.queryByRole("button", { name: "imageSearch.chooseFile" });
-  const button = screen.getByRole("button", { name: "search.imageSearch.selectPhoto" });
+  const entry = () => screen.queryByRole("button", { name: "Elegir archivo" });
+  const button = screen.getByRole("button", { name: "Seleccionar foto" });
   expect(entry()).toBeNull();
 
   fireEvent.click(button);
-  fireEvent.click(await screen.findByRole("button", { name: "imageSearch.chooseFile" }));
+  fireEvent.click(await screen.findByRole("button", { name: "Elegir archivo" }));
   expect(onChooseFile).toHaveBeenCalledTimes(1);
   await waitFor(() => expect(entry()).toBeNull());
 });

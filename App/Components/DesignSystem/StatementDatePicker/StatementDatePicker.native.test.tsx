@@ -9,10 +9,10 @@ test("the wheel of iOS hands over its month when it closes, however soon", async
   await render(<StatementDatePicker data={data} onSubmit={onSubmit} />);
   await fireEvent.press(screen.getByRole("combobox"));
 
-  const wheel = screen.getAllByLabelText("credit.datePicker.title").at(-1);
+  const wheel = screen.getAllByLabelText("Fecha").at(-1);
   if (wheel) await fireEvent(wheel, "change", { nativeEvent: { newValue: "03-2024", newIndex: 1 } });
   expect(onSubmit).not.toHaveBeenCalled();
 
-  await fireEvent.press(screen.getByText("points.done"));
+  await fireEvent.press(screen.getByText("Listo"));
   expect(onSubmit.mock.calls).toEqual([["03-2024"]]);
 });

@@ -65,6 +65,6 @@ test("the whole screen shows all pictures, and opens at the one that was pressed
   const shown = () => [...lightbox.querySelectorAll("img[src]")].map((image) => image.getAttribute("src"));
   await waitFor(() => expect(shown()).toEqual(addresses(5)));
 
-  fireEvent.click(within(lightbox).getByRole("button", { name: "_close" }));
+  fireEvent.click(within(lightbox).getByRole("button", { name: "Cerrar" }));
   await waitFor(() => expect(screen.queryByRole("dialog")).toBeNull());
 });

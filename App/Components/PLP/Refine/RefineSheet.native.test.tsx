@@ -55,8 +55,8 @@ test("Android's back button leaves the sheet's screen first, then closes the she
 
   await pressBackKey();
   expect(filtersState.plp.draftFilters).toHaveLength(0);
-  await screen.findByText("seeResults");
+  await screen.findByText("Ver resultados");
 
   await pressBackKey();
-  await waitFor(() => expect(screen.queryByText("seeResults")).toBeNull());
+  await waitFor(() => expect(screen.queryByText("Ver resultados")).toBeNull());
 });
