@@ -24,3 +24,19 @@ test("a first start without a network speaks Spanish, and goes on when the netwo
   await setOffline(false);
   await page.getByRole("button", { name: "Nueva temporada" }).waitFor();
 });
+
+test("categories and the last list open at a start without a network, as they were", async (t) => {
+  const options = { path: "/shop/mujer/mujer-ropa", offline: true, expectedErrors: offlineErrors };
+  const { page, setOffline } = await openApp(t, options);
+  await setOffline(false);
+  await page.getByRole("button", { name: "Vestidos", exact: true }).click();
+  const dress = page.getByText("Vestido midi Alborada");
+  await dress.waitFor();
+  await page.waitForFunction(() => Object.values(localStorage).some((text) => text.includes("Alborada")));
+
+  await setOffline(true);
+  await page.reload();
+  await dress.waitFor();
+  await page.getByTestId("plp-header-back-button").click();
+  await page.getByRole("button", { name: "Calzado", exact: true }).waitFor();
+});
