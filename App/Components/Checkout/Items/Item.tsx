@@ -51,12 +51,7 @@ export function Item({
       <View style={tailwind`shrink grow basis-0 gap-1 border-b border-gray5 pb-[10px] pr-[10px]`}>
         <Name text={productName} style={tailwind`font-gotham-book font-normal text-[15px] text-black`} />
         {!!brand && <Text className="text-[13px] text-dark3">{brand}</Text>}
-        <Price
-          amount={priceAfterItemDiscount}
-          originalPrice={price}
-          symbol="$"
-          rowStyle={tailwind`flex-wrap gap-x-[10px]`}
-        />
+        <Price amount={priceAfterItemDiscount} originalPrice={price} symbol="$" />
         <View style={tailwind`flex-row flex-wrap items-center`}>
           <Color name={nameOf(details?.variationColors, color)} img={chosenColorOf(details)?.swatch} />
           {!!sizeName && (
