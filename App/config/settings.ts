@@ -46,6 +46,12 @@ const values = {
   geocoding: process.env.EXPO_PUBLIC_GEOCODING,
   googleMapKey: process.env.EXPO_PUBLIC_GOOGLE_MAP_KEY,
 
+  paypalApi: process.env.EXPO_PUBLIC_PAYPAL_API,
+  paypalClientId: process.env.EXPO_PUBLIC_PAYPAL_CLIENT_ID,
+  paypalClientSecret: process.env.EXPO_PUBLIC_PAYPAL_CLIENT_SECRET,
+  paypalReturnUrl: process.env.EXPO_PUBLIC_PAYPAL_RETURN_URL,
+  paypalCancelUrl: process.env.EXPO_PUBLIC_PAYPAL_CANCEL_URL,
+
   isAutomationTest: process.env.EXPO_PUBLIC_IS_AUTOMATION_TEST,
 
   supportPhone: process.env.EXPO_PUBLIC_SUPPORT_PHONE,

@@ -4,10 +4,16 @@ type Adjustment = { price?: number; couponCode?: string };
 
 /** The shop API's basket under camel-case names: the fields that the app reads here. */
 export type Basket = {
-  productItems?: { quantity?: number; priceAdjustments?: Adjustment[] }[];
+  creationDate?: string;
+  productItems?: { productId?: string; quantity?: number; priceAdjustments?: Adjustment[] }[];
   shipments?: { shippingMethod?: object; shippingAddress?: object }[];
   billingAddress?: object;
-  paymentInstruments?: { paymentMethodId?: string; paymentInstrumentId?: string; paymentCard?: object }[];
+  paymentInstruments?: {
+    paymentMethodId?: string;
+    paymentInstrumentId?: string;
+    paymentCard?: object;
+    cPayPalEmail?: string;
+  }[];
   productSubTotal?: number;
   productTotal?: number;
   shippingTotal?: number;

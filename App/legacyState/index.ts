@@ -1,6 +1,7 @@
 /**
- * The older state of shop and checkout. What still feeds or reads it: the saved payment cards, the map screens and the
- * content slot of home and categories. Nothing new goes here: what a server knows belongs to the queries of `domain/`.
+ * The older state of shop and checkout. What still feeds or reads it: the operations of a checkout of the app's own,
+ * the saved payment cards, the map screens and the content slot of home and categories. Nothing new goes here: what a
+ * server knows belongs to the queries of `domain/`.
  */
 
 import { onSessionEnd } from "@domain/session";
@@ -13,9 +14,11 @@ import { root } from "./effects/root";
 import { reducer, SESSION_ENDED, type StoreState } from "./reducer";
 import { removeSecureEntry, SecureEntries } from "./secureEntries";
 
-/** The bag is written to the device in the clear, so the payment cards in it stay behind. */
-const withoutCards = createTransform((bag: BagState): BagState => {
-  const paymentInstruments = bag.data?.paymentInstruments?.map(({ paymentCard: _card, ...rest }) => rest);
+/** The bag is written to the device in the clear, so the payment cards and payers in it stay behind. */
+const withoutPayers = createTransform((bag: BagState): BagState => {
+  const paymentInstruments = bag.data?.paymentInstruments?.map(
+    ({ paymentCard: _card, cPayPalEmail: _payer, ...rest }) => rest,
+  );
   return paymentInstruments ? { ...bag, data: { ...bag.data, paymentInstruments } } : bag;
 });
 
@@ -24,7 +27,7 @@ const persisted = persistReducer<StoreState>(
     key: "root",
     storage: reduxStorage,
     whitelist: ["user", "bag", "settings"],
-    transforms: [withoutCards],
+    transforms: [withoutPayers],
   },
   reducer,
 );

@@ -9,6 +9,8 @@ export const SecureEntries = {
   orderNumber: "order-number",
   customerPaymentInstrumentId: "customer_payment_instrument_id",
   guestCreditCard: "guest_credit_card",
+  paypalToken: "paypal-token",
+  paypalOrderId: "paypal-order-id",
 } as const;
 
 const entries = ownSecrets(openSecureStore(), Object.values(SecureEntries));

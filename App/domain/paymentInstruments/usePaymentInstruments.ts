@@ -1,4 +1,3 @@
-import { appendProductDetailsToBag } from "@domain/bag/appendProductDetailsToBag";
 import { ocapi } from "@domain/clients/ocapi";
 import type { ShopList, ShopPaymentInstrument } from "@domain/clients/ocapi.types";
 import type { CardPaymentRecord } from "@domain/clients/ocapiBodies";
@@ -7,12 +6,11 @@ import { sendRemoval } from "@domain/clients/sendRemoval";
 import { faultOf } from "@domain/clients/shopFailures";
 import { tellFailure } from "@domain/clients/tellFailure";
 import { queryClient } from "@domain/queryClient";
-import BagCreators, { type Basket } from "@legacyState/bag";
+import BagCreators from "@legacyState/bag";
 import { useAppDispatch } from "@legacyState/hooks";
+import { toBag } from "@legacyState/operations/toBag";
 import PaymentInstrumentsCreators from "@legacyState/paymentInstruments";
-import { noop } from "@lib/noop";
 import { ToastHelper } from "@lib/ToastHelper";
-import { camelize } from "@lib/text/camelize";
 import i18n from "@locales/i18n";
 import { AsyncStorageKeys, useAsyncStorageString } from "@storage";
 import { queryOptions, useMutation, useQuery } from "@tanstack/react-query";
@@ -115,17 +113,12 @@ async function findSaved({ customerId, data }: NewInstrument, known: string[] = 
   );
 }
 
-type Bag = Basket & { productItems?: { productId: string }[] };
-
 /** Pays the basket with a new card. */
 export function usePostCreditCardToBagMutation() {
   const dispatch = useAppDispatch();
   return useCardMutation({
     async mutationFn(payment: { basketId: string } & CardPaymentRecord) {
-      const bag = camelize<Bag>(await ocapi.postCreditCardToBag(payment));
-      // The basket has the card, whether or not its products can be shown: a second try would add it twice.
-      await appendProductDetailsToBag(bag).catch(noop);
-      dispatch(BagCreators.getBagSuccess(bag));
+      dispatch(BagCreators.getBagSuccess(await toBag(await ocapi.postCreditCardToBag(payment))));
     },
     onError(failure) {
       const fault = faultOf(failure);
@@ -138,11 +131,11 @@ export function usePostCreditCardToBagMutation() {
 type CardMutation<Card, Answer> = {
   mutationFn: (card: Card) => Promise<Answer>;
   onSuccess?: (answer: Answer, card: Card) => unknown;
-  onError: (failure: Error) => void;
+  onError?: (failure: Error) => void;
 };
 
 /** A mutation keeps what it was given, and a failure its request: neither may outlive the sending of a card. */
-function useCardMutation<Card, Answer>(options: CardMutation<Card, Answer>) {
+export function useCardMutation<Card, Answer>(options: CardMutation<Card, Answer>) {
   const { mutateAsync, reset, isPending } = useMutation({ ...options, gcTime: 0 });
   return { isPending, mutateAsync: (card: Card) => mutateAsync(card).finally(reset) };
 }

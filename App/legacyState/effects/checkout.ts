@@ -9,10 +9,11 @@ import { type MappedBasket, mapBasketResponse } from "../answers/mapBasketRespon
 import type { Customer } from "../answers/mapCustomerResponse";
 import { mapShippingMethodsResponse } from "../answers/mapShippingMethodsResponse";
 import BagCreators, { BagSelectors } from "../bag";
-import CheckoutCreators, { type CheckoutPayment, CheckoutSelectors, type DeliveryMethod } from "../checkout";
+import CheckoutCreators, { CheckoutSelectors, type DeliveryMethod } from "../checkout";
 import type { ShopArguments } from "../clients/ShopRestApi";
 import { CustomerSelectors } from "../customer";
-import { readSecureEntry, removeSecureEntry, SecureEntries, writeSecureEntry } from "../secureEntries";
+import { forgetGuestCard, keepGuestCard, keptGuestCard } from "../guestCard";
+import { readSecureEntry, SecureEntries, writeSecureEntry } from "../secureEntries";
 import { askForBasket, askShop } from "./shop";
 
 type Request<Name extends keyof typeof CheckoutCreators> = ReturnType<(typeof CheckoutCreators)[Name]>;
@@ -116,21 +117,6 @@ function* pay(method: string, values: ShopArguments, currentMethod?: string) {
   return { ok: false, headers: {} } satisfies Answer;
 }
 
-/** A guest's order is paid with the card once more. The security code is asked for again, never kept. */
-function keepGuestCard({ cardHolderName, cardNumber, expMonth, expYear }: CheckoutPayment) {
-  const card = { cardHolderName, cardNumber, expMonth, expYear };
-  writeSecureEntry(SecureEntries.guestCreditCard, JSON.stringify(card));
-}
-
-async function guestCard(): Promise<CheckoutPayment> {
-  const kept = await readSecureEntry(SecureEntries.guestCreditCard);
-  try {
-    return JSON.parse(kept ?? "{}");
-  } catch {
-    return {};
-  }
-}
-
 const savedCard = async () => ({
   customerPaymentInstrumentId: await readSecureEntry(SecureEntries.customerPaymentInstrumentId),
 });
@@ -140,7 +126,7 @@ export function saveOrder(request: Request<"saveOrderRequest">) {
 }
 
 export function saveOrderAsAGuest(request: Request<"saveOrderAsAGuestRequest">) {
-  return placeOrder(request, "patchOrderPaymentInstrumentAsAGuest", guestCard);
+  return placeOrder(request, "patchOrderPaymentInstrumentAsAGuest", keptGuestCard);
 }
 
 function* placeOrder(
@@ -169,7 +155,7 @@ function* placeOrder(
     yield* refuseOrder();
     return;
   }
-  removeSecureEntry(SecureEntries.guestCreditCard);
+  forgetGuestCard();
   const customer: Customer | null | undefined = yield select(CustomerSelectors.getCustomer);
   yield put(CheckoutCreators.saveOrderSuccess());
   yield put(

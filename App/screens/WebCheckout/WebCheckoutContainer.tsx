@@ -3,9 +3,9 @@ import { Loader } from "@components/DesignSystem/Loader/Loader";
 import { LoadFailure } from "@components/DesignSystem/LoadFailure/LoadFailure";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { getEnvironmentValues } from "@config/appConfig";
-import { bagKeys, useBag } from "@domain/bag";
+import { useBag } from "@domain/bag";
 import { checkoutEvents } from "@domain/bag/checkoutEvents";
-import { queryClient } from "@domain/queryClient";
+import { forgetOrderedBasket } from "@domain/bag/forgetOrderedBasket";
 import { isStorefront } from "@domain/webSession/isStorefront";
 import { noop } from "@lib/noop";
 import { ToastHelper } from "@lib/ToastHelper";
@@ -13,7 +13,6 @@ import { navigationRef, Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";
 import type { WebViewProps } from "@platform/WebView.types";
 import { StackActions } from "@react-navigation/native";
-import { AsyncStorageKeys, removeAsyncStorageItem } from "@storage";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { CheckoutEnd } from "./CheckoutEnd";
@@ -37,8 +36,7 @@ export function WebCheckoutContainer({ navigation }: ScreenProps<"WebCheckout">)
 
   /** The ordered basket is gone from the shop: the shopper goes on with the next one. */
   const startNextBag = async () => {
-    removeAsyncStorageItem(AsyncStorageKeys.basketId);
-    queryClient.removeQueries({ queryKey: bagKeys.getBasket });
+    forgetOrderedBasket();
     await refreshBag().catch(noop); // the bag itself shows what failed
   };
 

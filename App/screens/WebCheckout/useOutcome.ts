@@ -2,10 +2,8 @@ import { type Basket, bagKeys, useBag } from "@domain/bag";
 import { currentBasket } from "@domain/bag/basketQuery";
 import { requestBasket } from "@domain/bag/basketRequests";
 import { isNotFound } from "@domain/clients/shopFailures";
-import { loadOrders } from "@domain/orders/loadOrders";
-import { orderDate } from "@domain/orders/orderDate";
+import { findOrderOf } from "@domain/orders/findOrderOf";
 import { queryClient } from "@domain/queryClient";
-import { signedInCustomer } from "@domain/session/storedSession";
 import { noop } from "@lib/noop";
 import { AsyncStorageKeys, getAsyncStorageItem, setAsyncStorageItem } from "@storage";
 import { useEffect, useRef } from "react";
@@ -47,19 +45,7 @@ export function useOutcome() {
     } catch (failure) {
       if (!isNotFound(failure)) throw failure;
       if (toPay.current.owner !== owner()) return "unpaid"; // whoever follows after a session's end doesn't find it either
-      return (await isOrdered(basket).catch(noop)) ? "ordered" : "gone";
+      return (await findOrderOf(basket).catch(noop)) ? "ordered" : "gone";
     }
   };
-}
-
-/** Only a customer's orders can be looked up. */
-async function isOrdered({ creationDate = "", productItems = [] }: Basket) {
-  const customerId = signedInCustomer();
-  const orders = customerId ? await loadOrders(customerId) : [];
-  const products = new Set(productItems.map(({ productId }) => productId));
-  return orders.some(
-    (order) =>
-      (orderDate(order) ?? 0) >= new Date(creationDate) &&
-      order.product_items?.some(({ product_id }) => products.has(String(product_id))),
-  );
 }

@@ -1,0 +1,123 @@
+import { appendProductDetailsToBag } from "@domain/bag/appendProductDetailsToBag";
+import { forgetOrderedBasket } from "@domain/bag/forgetOrderedBasket";
+import { refreshBag } from "@domain/bag/refreshBag";
+import { ocapi } from "@domain/clients/ocapi";
+import type { ShopOrder } from "@domain/clients/ocapi.types";
+import type { CardPaymentRecord } from "@domain/clients/ocapiBodies";
+import { sendChange } from "@domain/clients/sendChange";
+import { isNotFound } from "@domain/clients/shopFailures";
+import { findOrderOf } from "@domain/orders/findOrderOf";
+import { useCardMutation } from "@domain/paymentInstruments/usePaymentInstruments";
+import type { OcapiProductDetails } from "@domain/product/mapOcapiProduct";
+import { queryClient } from "@domain/queryClient";
+import { noop } from "@lib/noop";
+import { ToastHelper } from "@lib/ToastHelper";
+import { AsyncStorageKeys, getAsyncStorageItemBoolean } from "@storage";
+import { queryOptions, useMutation, useQuery } from "@tanstack/react-query";
+import { useStore } from "react-redux";
+import { type MappedBasket, mapBasketResponse } from "../answers/mapBasketResponse";
+import BagCreators, { type Basket } from "../bag";
+import { forgetGuestCard } from "../guestCard";
+import type { StoreState } from "../reducer";
+import { readSecureEntry, SecureEntries, writeSecureEntry } from "../secureEntries";
+import { ownBasketId, withinSession } from "./useBasketStep";
+
+type MappedLine = NonNullable<MappedBasket["items"]>[number];
+export type OrderLine = MappedLine &
+  Required<Pick<MappedLine, "itemId" | "productId" | "quantity">> & { details?: OcapiProductDetails };
+export type CurrentOrder = Omit<MappedBasket, "items"> & { orderNo: string; items?: OrderLine[] };
+
+const noItems: OrderLine[] = [];
+
+/** One record for an order just made and for one read later, whether or not its products can be shown. */
+async function toOrder(answer: ShopOrder): Promise<CurrentOrder> {
+  const order = { ...mapBasketResponse(answer), orderNo: answer.order_no } as CurrentOrder;
+  await appendProductDetailsToBag({ productItems: order.items }).catch(noop);
+  return order;
+}
+
+const currentOrder = queryOptions({
+  queryKey: ["currentOrder"],
+  queryFn: async () => {
+    const orderNumber = await storedOrderNumber();
+    return orderNumber ? toOrder(await ocapi.getOrder({ orderNumber })) : null;
+  },
+});
+
+/** Of the last order that the app's own checkout made. */
+export const storedOrderNumber = () => readSecureEntry(SecureEntries.orderNumber);
+
+/** Asks for the order again, however new it is. */
+export const useGetOrder = () =>
+  useMutation({
+    mutationFn: async () =>
+      (await storedOrderNumber()) ? queryClient.fetchQuery({ ...currentOrder, staleTime: 0 }) : null,
+  });
+
+export function useCurrentOrder() {
+  const { data, isFetching } = useQuery(currentOrder);
+  return { isFetching, order: data ?? undefined, items: data?.items ?? noItems };
+}
+
+/** Makes an order of the basket; it is paid by the step that follows. */
+export function usePostCreateOrderMutation() {
+  const store = useStore<StoreState>();
+  return useMutation({
+    mutationFn: async () => {
+      const answer = await withinSession(placeOrder(store.getState().bag.data));
+      if (!answer) return undefined;
+      writeSecureEntry(SecureEntries.orderNumber, answer.order_no);
+      return withinSession(toOrder(answer));
+    },
+    async onSuccess(order) {
+      if (!order) return;
+      await queryClient.cancelQueries(currentOrder); // an answer on its way is of an older order
+      queryClient.setQueryData(currentOrder.queryKey, order);
+      store.dispatch(BagCreators.getBagSuccess({}));
+      forgetOrderedBasket();
+      void refreshBag().catch(noop); // the bag itself shows what failed
+    },
+    onError: () => ToastHelper.error("Error saving order"),
+  });
+}
+
+/** The order may be there though the answer got lost. Then the basket is gone. */
+function placeOrder(bag: Basket | undefined) {
+  const basketId = ownBasketId();
+  return sendChange(
+    () => ocapi.postCreateOrder({ basketId }),
+    async () => {
+      const isGone = await ocapi.getBag({ basketId }).then(() => false, isNotFound);
+      return isGone && bag ? findOrderOf(bag) : undefined;
+    },
+  );
+}
+
+export type OrderPayment = {
+  orderNumber: string;
+  /** Of the created order. */
+  orderPaymentInstrumentId: string;
+  amount?: number;
+  cvv: string;
+  /** A customer's saved card; a guest gives the whole card. */
+  customerPaymentInstrumentId?: string;
+} & Omit<CardPaymentRecord, "customParams">;
+
+/** Pays the created order: with the saved card of a customer, or a guest's own. */
+export const useSaveOrderPaymentInstrument = () =>
+  useCardMutation({
+    async mutationFn({ customerPaymentInstrumentId = "", ...payment }: OrderPayment) {
+      if (!getAsyncStorageItemBoolean(AsyncStorageKeys.isGuest)) {
+        return ocapi.patchOrderPaymentInstrument({ ...payment, customerPaymentInstrumentId });
+      }
+      const paid = await ocapi.patchOrderPaymentInstrumentAsAGuest(payment);
+      void forgetGuestCard(); // it was kept for this
+      return paid;
+    },
+  });
+
+export const useGetCustomerOrderHistoryMutation = () =>
+  useMutation({
+    mutationFn: (query: { customerId: string; [parameter: string]: unknown }) =>
+      ocapi.getCustomerOrderHistory(query),
+  });

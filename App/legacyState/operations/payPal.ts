@@ -1,0 +1,29 @@
+import { queryClient } from "@domain/queryClient";
+import { useMutation } from "@tanstack/react-query";
+import { type PaypalPurchase, paypalApi } from "../clients/paypalApi";
+import { SecureEntries, writeSecureEntry } from "../secureEntries";
+import { withinSession } from "./useBasketStep";
+
+export const useGetPaypalTokenMutation = () =>
+  useMutation({
+    mutationFn: () => withinSession(paypalApi.getPaypalToken()),
+    onSuccess(answer) {
+      if (answer?.access_token) writeSecureEntry(SecureEntries.paypalToken, answer.access_token);
+    },
+  });
+
+export const usePostPaypalOrderMutation = () =>
+  useMutation({
+    mutationFn: (purchase: PaypalPurchase) => withinSession(paypalApi.postCreatePaypalOrder(purchase)),
+    onSuccess(order) {
+      if (order?.id) writeSecureEntry(SecureEntries.paypalOrderId, order.id);
+    },
+  });
+
+export const usePostCapturePaypalOrderMutation = () =>
+  useMutation({
+    mutationFn: (order: { orderId: string }) => withinSession(paypalApi.postCapturePaypalOrder(order)),
+    onSuccess(capture) {
+      if (capture) queryClient.setQueryData(["currentPaypalUser"], capture);
+    },
+  });

@@ -1,0 +1,14 @@
+import { appendProductDetailsToBag } from "@domain/bag/appendProductDetailsToBag";
+import { noop } from "@lib/noop";
+import { camelize } from "@lib/text/camelize";
+import type { Basket } from "../bag";
+
+/**
+ * The basket that the shop answers with, as the older state keeps it. What was asked is done, whether or not its
+ * products can be shown: a second try would do it twice.
+ */
+export async function toBag(answer: object) {
+  const bag = camelize<Basket>(answer);
+  await appendProductDetailsToBag(bag).catch(noop);
+  return bag;
+}

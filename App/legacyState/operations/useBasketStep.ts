@@ -1,0 +1,52 @@
+import { storedBasketId } from "@domain/bag/fetchOrCreateBasket";
+import type { ShopBasket } from "@domain/clients/ocapi.types";
+import { currentSession } from "@domain/session/storedSession";
+import { ToastHelper } from "@lib/ToastHelper";
+import type { Action } from "redux";
+import BagCreators, { type Basket } from "../bag";
+import { useAppDispatch } from "../hooks";
+import { toBag } from "./toBag";
+
+type BasketStep<Input> = {
+  /** Without an answer nothing more happens. */
+  send: (basketId: string, input: Input) => Promise<ShopBasket | undefined>;
+  success: (bag: Basket) => Action;
+  failure: () => Action;
+  problem: string;
+};
+
+export function ownBasketId() {
+  const basketId = storedBasketId();
+  if (!basketId) throw new Error("There is no bag");
+  return basketId;
+}
+
+/** What the work gives, or nothing when its session has ended meanwhile: the next shopper's is another. */
+export async function withinSession<Result>(work: Promise<Result>) {
+  const session = currentSession();
+  const result = await work;
+  return session === currentSession() ? result : undefined;
+}
+
+/** A mutation that changes the basket: the older state gets the one that the shop answers with. */
+export function useBasketStep<Input>({ send, success, failure, problem }: BasketStep<Input>) {
+  const dispatch = useAppDispatch();
+
+  const sendStep = async (input: Input) => {
+    const answer = await send(ownBasketId(), input);
+    return answer && toBag(answer);
+  };
+
+  return {
+    mutationFn: (input: Input) => withinSession(sendStep(input)),
+    onSuccess(bag: Basket | undefined) {
+      if (!bag) return;
+      dispatch(BagCreators.getBagSuccess(bag));
+      dispatch(success(bag));
+    },
+    onError() {
+      dispatch(failure());
+      ToastHelper.error(problem);
+    },
+  };
+}
