@@ -2,6 +2,7 @@ import "@locales/i18n";
 import { screenQueryKeys } from "@domain/content/remoteScreens";
 import { creditKeys } from "@domain/credit/creditKeys";
 import { queryClient } from "@domain/queryClient";
+import { SecureEntries, writeSecureEntry } from "@legacyState/secureEntries";
 import { remoteConfig } from "@platform/remoteConfig";
 import {
   findFocusedRoute,
@@ -31,7 +32,10 @@ function signIn({ toCard }: { toCard: boolean }) {
   });
 }
 
-beforeAll(() => void openSandbox());
+beforeAll(() => {
+  openSandbox();
+  writeSecureEntry(SecureEntries.orderNumber, "00000001"); // its confirmation has something to show
+});
 
 /** The names from the root to the screen in front. */
 function placeInFront(state: State | undefined = navigationRef.getRootState()): string {

@@ -6,9 +6,9 @@ import { CommonActions, NavigationContainer, StackActions } from "@react-navigat
 import { createStackNavigator } from "@react-navigation/stack";
 import { AsyncStorageKeys, getAsyncStorageItemBoolean, setAsyncStorageItem } from "@storage";
 import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
+import { PlaceholderScreen } from "../../../scripts/jest/PlaceholderScreen";
 import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
 import { signIn } from "../../../scripts/jest/signIn";
-import { PlaceholderScreen } from "../PlaceholderScreen";
 import { navigationRef, Routes } from "../RootNavigation";
 import { isSignedInToCard } from "./cardSignIn";
 import {

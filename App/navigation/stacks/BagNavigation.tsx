@@ -1,11 +1,12 @@
 import { createStackNavigator } from "@react-navigation/stack";
 import { BagContainer } from "@screens/Bag/BagContainer";
+import { CheckoutContainer } from "@screens/Checkout/CheckoutContainer";
+import { CheckoutConfirmationContainer } from "@screens/CheckoutConfirmation/CheckoutConfirmationContainer";
 import { WebCheckoutContainer } from "@screens/WebCheckout/WebCheckoutContainer";
 import { useTranslation } from "react-i18next";
 import { PDPContainer } from "../../screens/PDP/PDPContainer";
 import { backOrPush } from "../backOrPush";
 import { HiddenHeaderOptions, PDPOptions, ShopOptions } from "../headers";
-import { PlaceholderScreen } from "../PlaceholderScreen";
 import { Routes } from "../RootNavigation";
 import type { BagParams } from "../routeParams";
 import { inBoundary } from "../ScreenBoundary";
@@ -32,10 +33,14 @@ export function BagNavigation() {
         getComponent={() => WebCheckoutContainer}
         options={{ title: t("checkout.header.title") }}
       />
-      <Stack.Screen name={Routes.Checkout} component={PlaceholderScreen} options={HiddenHeaderOptions} />
+      <Stack.Screen
+        name={Routes.Checkout}
+        getComponent={() => CheckoutContainer}
+        options={HiddenHeaderOptions}
+      />
       <Stack.Screen
         name={Routes.CheckoutConfirmation}
-        component={PlaceholderScreen}
+        getComponent={() => CheckoutConfirmationContainer}
         options={HiddenHeaderOptions}
       />
       <Stack.Screen name={Routes.PDP} getComponent={() => PDPContainer} options={PDPOptions()} />

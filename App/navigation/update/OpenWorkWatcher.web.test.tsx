@@ -2,7 +2,7 @@ import { openWork } from "@platform/openWork";
 import { NavigationContainer, StackActions } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
 import { act, render } from "@testing-library/react";
-import { PlaceholderScreen } from "../PlaceholderScreen";
+import { PlaceholderScreen } from "../../../scripts/jest/PlaceholderScreen";
 import { navigationRef, Routes } from "../RootNavigation";
 import { OpenWorkWatcher } from "./OpenWorkWatcher";
 

@@ -3,7 +3,7 @@ import { tailwind } from "@lib/tailwind";
 import { useRoute } from "@react-navigation/native";
 import { View } from "react-native";
 
-/** Stands for a screen that isn't there yet. */
+/** Stands for a screen and shows its name. */
 export function PlaceholderScreen() {
   const { name } = useRoute();
   return (

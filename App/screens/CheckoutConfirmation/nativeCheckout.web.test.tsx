@@ -1,0 +1,264 @@
+import "@locales/i18n";
+import { queryClient } from "@domain/queryClient";
+import { clearStoredData, setAuthCredentials } from "@domain/session";
+import { persistor, store } from "@legacyState";
+import { CheckoutSelectors } from "@legacyState/checkout";
+import {
+  usePutBillingAddressMutation,
+  usePutDeliveryAddressMutation,
+} from "@legacyState/operations/addresses";
+import {
+  type CurrentOrder,
+  usePostCreateOrderMutation,
+  useSaveOrderPaymentInstrument,
+} from "@legacyState/operations/order";
+import { useSavePaymentMethodMutation } from "@legacyState/operations/payment";
+import {
+  useGetPaypalTokenMutation,
+  usePostCapturePaypalOrderMutation,
+  usePostPaypalOrderMutation,
+} from "@legacyState/operations/payPal";
+import {
+  useGetShippingMethodsMutation,
+  usePutShippingMethodMutation,
+} from "@legacyState/operations/shipping";
+import { SecureEntries } from "@legacyState/secureEntries";
+import { linking } from "@navigation/linking/linking";
+import { navigationRef } from "@navigation/RootNavigation";
+import { PrimaryStack } from "@navigation/stacks/PrimaryStack";
+import { openSecureStore } from "@platform/secureStore";
+import { NavigationContainer } from "@react-navigation/native";
+import { AsyncStorageKeys, getAsyncStorageItem, setAsyncStorageItem } from "@storage";
+import { act, fireEvent, render, renderHook, screen, waitFor } from "@testing-library/react";
+import Toast from "react-native-toast-message";
+import { AppProviders } from "../../../scripts/jest/AppProviders";
+import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
+import { signIn } from "../../../scripts/jest/signIn";
+
+const NUMBER = "4111111111111111";
+const CVV = "739";
+const card = {
+  method: "credit-debit-card",
+  cardHolderName: "Ana Torres",
+  cardNumber: NUMBER,
+  expMonth: "August",
+  expYear: "2031",
+  cvv: CVV,
+} as const;
+const address = {
+  firstName: "Ana",
+  lastName: "Torres",
+  address1: "Cedros 118",
+  address2: "4B",
+  city: "Ciudad de México",
+  stateCode: "Roma Norte",
+  postalCode: "06170",
+  countryCode: "MX",
+  phone: "5512345678",
+  email: "ana@marvosa.test",
+};
+
+const entries = openSecureStore();
+const toasts = jest.spyOn(Toast, "show");
+let sandbox: Sandbox;
+let sent: { method: string; url: string; body: string }[];
+
+beforeEach(async () => {
+  sandbox = openSandbox();
+  const send = globalThis.fetch;
+  sent = [];
+  globalThis.fetch = async (input, init) => {
+    const request = new Request(input, init);
+    sent.push({ method: request.method, url: request.url, body: await request.clone().text() });
+    return send(request);
+  };
+  await clearStoredData();
+  toasts.mockClear();
+});
+
+/** Two products of middling price in the shopper's basket. */
+function fillBasket(customerId: string) {
+  const { baskets, catalogue } = sandbox.world;
+  const skus = [...catalogue.products.values()].flatMap((product) =>
+    product.promotions.length || product.withdrawn ? [] : product.skus.slice(0, 1),
+  );
+  const items = skus.filter((sku) => sku.stock > 3 && sku.price > 300 && sku.price < 500).slice(0, 2);
+  const basket = baskets.create(customerId);
+  baskets.addItems(
+    basket,
+    items.map(({ id }) => ({ productId: id, quantity: 1 })),
+  );
+  setAsyncStorageItem(AsyncStorageKeys.basketId, basket.id);
+  return basket;
+}
+
+const operations = () =>
+  renderHook(
+    () => ({
+      deliveryAddress: usePutDeliveryAddressMutation(),
+      billingAddress: usePutBillingAddressMutation(),
+      methods: useGetShippingMethodsMutation(),
+      method: usePutShippingMethodMutation(),
+      payment: useSavePaymentMethodMutation(),
+      order: usePostCreateOrderMutation(),
+      pay: useSaveOrderPaymentInstrument(),
+      paypalToken: useGetPaypalTokenMutation(),
+      paypalOrder: usePostPaypalOrderMutation(),
+      paypalCapture: usePostCapturePaypalOrderMutation(),
+    }),
+    { wrapper: AppProviders },
+  ).result;
+
+async function openLink() {
+  window.history.replaceState(null, "", "/action/CheckoutConfirmation");
+  render(
+    <NavigationContainer ref={navigationRef} linking={linking}>
+      <PrimaryStack />
+    </NavigationContainer>,
+    { wrapper: AppProviders },
+  );
+  await waitFor(() => expect(navigationRef.isReady()).toBe(true));
+}
+
+const inFront = () => navigationRef.getCurrentRoute();
+
+async function signInGuest() {
+  const session = sandbox.world.sessions.openGuest("guest-1");
+  await setAuthCredentials(session, true);
+  return session;
+}
+
+test("a guest's checkout from the addresses to the paid order, which the confirmation shows", async () => {
+  const { customerId } = await signInGuest();
+  const basket = fillBasket(customerId);
+  const step = operations();
+  await act(() => step.current.deliveryAddress.mutateAsync(address));
+  expect(sent.at(-2)?.url ?? "").toContain("use_as_billing=false");
+  await act(() => step.current.billingAddress.mutateAsync(address));
+  expect(CheckoutSelectors.isBillingAddressSame(store.getState())).toBe(false);
+
+  await act(() => step.current.methods.mutateAsync());
+  const [, second] = CheckoutSelectors.getDeliveryMethods(store.getState());
+  await act(() => step.current.method.mutateAsync({ id: second?.id ?? "" }));
+  expect(CheckoutSelectors.getDeliveryMethod(store.getState())).toMatchObject({ name: second?.name });
+
+  await act(() => step.current.payment.mutateAsync(card));
+  expect(JSON.parse((await entries.get(SecureEntries.guestCreditCard)) ?? "")).not.toHaveProperty("cvv");
+  expect(CheckoutSelectors.getPaymentMethod(store.getState())).toMatchObject({
+    paymentCard: { numberLastDigits: "1111", cardType: "Visa" },
+  });
+
+  const order = await act(() => step.current.order.mutateAsync());
+  expect(getAsyncStorageItem(AsyncStorageKeys.basketId)).not.toBe(basket.id);
+  expect(store.getState().bag.data).toEqual({});
+  const { orderNo, paymentInstruments, orderTotal } = order as CurrentOrder;
+  await act(() =>
+    step.current.pay.mutateAsync({
+      ...card,
+      expiryMonth: 8,
+      expiryYear: 2031,
+      cardType: "Visa",
+      orderNumber: orderNo,
+      orderPaymentInstrumentId: paymentInstruments?.[0]?.paymentInstrumentId ?? "",
+      amount: orderTotal,
+    }),
+  );
+  expect(sandbox.world.orders.get(orderNo)?.document.status).toBe("new");
+  expect(toasts).not.toHaveBeenCalled();
+
+  await openLink();
+  await screen.findByText(`Order No. ${orderNo}`);
+  fireEvent.click(screen.getByRole("button", { name: "View & Trace Order" }));
+  const sheet = await screen.findByRole("dialog", { name: "Order Details" });
+  for (const text of [...(order?.items ?? []).map(({ name }) => name ?? ""), second?.name ?? ""]) {
+    await waitFor(() => expect(sheet.textContent).toContain(text));
+  }
+  expect(sheet.textContent).toContain("Cedros 118, Ciudad de México, Roma Norte 06170, MX");
+
+  fireEvent.click(screen.getByRole("button", { name: "Continue Shopping", hidden: true }));
+  await waitFor(() => expect(inFront()).toMatchObject({ name: "PLP", params: { query: "new" } }));
+  act(() => navigationRef.goBack());
+  expect(inFront()?.name).toBe("Home");
+  act(() => navigationRef.navigate("Main", { screen: "BagNavigation" }));
+  await waitFor(() => expect(inFront()?.name).toBe("Bag"));
+
+  await persistor.flush();
+  const written = JSON.stringify({ ...localStorage });
+  for (const secret of [NUMBER, CVV, "1111", orderNo]) expect(written).not.toContain(secret);
+  expect(sent.map(({ url }) => url).join()).not.toMatch(`${NUMBER}|=${CVV}`);
+});
+
+test("without an order the link to its confirmation leads home, and the bag shows the bag", async () => {
+  await signInGuest();
+  await openLink();
+  await waitFor(() => expect(inFront()?.name).toBe("Home"));
+  act(() => navigationRef.navigate("Main", { screen: "BagNavigation" }));
+  await waitFor(() => expect(inFront()?.name).toBe("Bag"));
+});
+
+test("a payment or an order whose answer is lost isn't made twice", async () => {
+  const { customerId } = await signIn(sandbox);
+  const basket = fillBasket(customerId);
+  const step = operations();
+  await act(() => step.current.deliveryAddress.mutateAsync({ ...address, billingAddressSame: true }));
+
+  const send = globalThis.fetch;
+  const lose = (path: string) => {
+    globalThis.fetch = async (input, init) => {
+      const request = new Request(input, init);
+      const answer = await send(request);
+      if (request.method !== "POST" || !request.url.endsWith(path)) return answer;
+      throw new TypeError("The line broke");
+    };
+  };
+  lose("/payment_instruments");
+  await act(() => step.current.payment.mutateAsync({ method: "gift-card", code: "REGALO-1500" }));
+  expect(basket.paymentInstruments).toHaveLength(1);
+  await act(() => step.current.payment.mutateAsync({ method: "gift-card", code: "REGALO-1500" }));
+  expect(basket.paymentInstruments).toHaveLength(1); // replaced
+
+  lose("/orders");
+  const order = await act(() => step.current.order.mutateAsync());
+  expect(await entries.get(SecureEntries.orderNumber)).toBe(order?.orderNo);
+  expect(sandbox.world.orders.of(customerId)[0]?.order_no).toBe(order?.orderNo);
+  expect(toasts).not.toHaveBeenCalled();
+});
+
+test("a step that the shop refuses says so and leaves the bag as it is", async () => {
+  const { customerId } = await signInGuest();
+  fillBasket(customerId);
+  const step = operations();
+  const before = store.getState().bag.data;
+  const told = () => toasts.mock.calls.map(([toast]) => toast.text1);
+
+  await act(() => step.current.method.mutateAsync({ id: "by-balloon" }).catch(() => {}));
+  await act(() => step.current.payment.mutateAsync({ ...card, expYear: "2020" }).catch(() => {}));
+  await act(() => step.current.order.mutateAsync().catch(() => {}));
+  expect(told()).toEqual([
+    "Error selecting delivery method",
+    "Card is already expired",
+    "Error saving payment method",
+    "Error saving order",
+  ]);
+  expect(store.getState().bag.data).toBe(before);
+  expect(await entries.get(SecureEntries.guestCreditCard)).toBeUndefined();
+  expect(await entries.get(SecureEntries.orderNumber)).toBeUndefined();
+});
+
+test("PayPal's token and order lie in the secure store and go with the session; a refused capture names no payer", async () => {
+  await signInGuest();
+  const step = operations();
+  const amount = { currency_code: "MXN", value: "100.00" };
+  const token = await act(() => step.current.paypalToken.mutateAsync());
+  const order = await act(() => step.current.paypalOrder.mutateAsync({ productItems: [], amount }));
+  expect(await entries.get(SecureEntries.paypalToken)).toBe(token?.access_token);
+  expect(await entries.get(SecureEntries.paypalOrderId)).toBe(order?.id);
+
+  await act(() => step.current.paypalCapture.mutateAsync({ orderId: "../of-nobody" }));
+  expect(queryClient.getQueryData(["currentPaypalUser"])).toBeUndefined();
+  await act(() => step.current.paypalCapture.mutateAsync({ orderId: order?.id ?? "" }));
+  expect(queryClient.getQueryData(["currentPaypalUser"])).toMatchObject({ status: "COMPLETED" });
+
+  await clearStoredData();
+  expect(await entries.get(SecureEntries.paypalToken)).toBeUndefined();
+});
