@@ -276,6 +276,13 @@ const scenes: Record<string, { width: number; scene: Scene | Promise<Scene> }> =
       plinth(50, 92, 62, 112, dark),
     ),
   },
+  "order-confirmation-bg": {
+    width: 390,
+    scene: inRoom("#cfc6bc", 216, 168, [
+      stand(["shopping-bags", "#7a1f35"], 38, 190, 52),
+      stand(["wrapped-gift", GOLD], 76, 194, 26),
+    ]),
+  },
   tab_bar_background: { width: 390, scene: tabBar(390) },
   tab_bar_background_tablet: { width: 768, scene: tabBar(768) },
   credit_cards: { width: 300, scene: cards(fan).then((body) => ({ height: 66, body })) },

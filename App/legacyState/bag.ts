@@ -105,6 +105,10 @@ const couponsOf = ({ orderPriceAdjustments, couponItems }: Basket) =>
     ...couponItems?.find(({ code }) => code === adjustment.couponCode),
   }));
 
+/** Not a number while the basket has no totals. */
+const estimatedTotalOf = ({ bag: { data } }: State) =>
+  (data?.orderTotal ?? data?.productTotal ?? Number.NaN) + (data?.merchandizeTotalTax ?? 0);
+
 export const BagSelectors = {
   getItemsQuantityCount: ({ bag: { data } }: State) =>
     (data?.productItems ?? []).reduce((count, { quantity }) => count + (quantity ?? 0), 0),
@@ -118,7 +122,11 @@ export const BagSelectors = {
     coupons: couponsOf(basket),
   })),
   getCoupons: fromBasket((basket) => (basket.couponItems ? couponsOf(basket) : [])),
-  getEstimatedTotal: ({ bag: { data } }: State) =>
-    (data?.orderTotal ?? data?.productTotal ?? Number.NaN) + (data?.merchandizeTotalTax ?? 0),
+  getEstimatedTotal: estimatedTotalOf,
+  /** The same, or nothing. */
+  getKnownTotal: (state: State) => {
+    const total = estimatedTotalOf(state);
+    return Number.isFinite(total) ? total : undefined;
+  },
   isWebCheckout: ({ bag }: State) => bag.cEnableWebCheckout ?? false,
 };

@@ -40,8 +40,7 @@ export function useSavePaymentMethodMutation() {
     useBasketStep({
       send(basketId, payment: PaymentInput) {
         const state = store.getState();
-        const total = BagSelectors.getEstimatedTotal(state);
-        const target = { basketId, amount: Number.isFinite(total) ? total : payment.amount };
+        const target = { basketId, amount: BagSelectors.getKnownTotal(state) ?? payment.amount };
         const known = state.bag.data?.paymentInstruments ?? [];
         return pay(payment, target, known, CheckoutSelectors.getPaymentMethod(state));
       },

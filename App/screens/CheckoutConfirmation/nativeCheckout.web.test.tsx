@@ -1,7 +1,9 @@
 import "@locales/i18n";
+import { ReviewOrderSection } from "@components/Checkout/Review/ReviewOrderSection";
 import { queryClient } from "@domain/queryClient";
 import { clearStoredData, setAuthCredentials } from "@domain/session";
 import { persistor, store } from "@legacyState";
+import { BagSelectors } from "@legacyState/bag";
 import { CheckoutSelectors } from "@legacyState/checkout";
 import {
   usePutBillingAddressMutation,
@@ -23,6 +25,7 @@ import {
   usePutShippingMethodMutation,
 } from "@legacyState/operations/shipping";
 import { SecureEntries } from "@legacyState/secureEntries";
+import { formatCurrency } from "@lib/amounts/formatCurrency";
 import { linking } from "@navigation/linking/linking";
 import { navigationRef } from "@navigation/RootNavigation";
 import { PrimaryStack } from "@navigation/stacks/PrimaryStack";
@@ -109,6 +112,14 @@ const operations = () =>
     { wrapper: AppProviders },
   ).result;
 
+/** What the last step before the order tells. */
+function review() {
+  const { container, unmount } = render(<ReviewOrderSection />, { wrapper: AppProviders });
+  const text = container.textContent ?? "";
+  unmount();
+  return text;
+}
+
 async function openLink() {
   window.history.replaceState(null, "", "/action/CheckoutConfirmation");
   render(
@@ -132,6 +143,7 @@ test("a guest's checkout from the addresses to the paid order, which the confirm
   const { customerId } = await signInGuest();
   const basket = fillBasket(customerId);
   const step = operations();
+  expect(review()).toMatch(/^View Order Details0 item(?!.*NaN)/);
   await act(() => step.current.deliveryAddress.mutateAsync(address));
   expect(sent.at(-2)?.url ?? "").toContain("use_as_billing=false");
   await act(() => step.current.billingAddress.mutateAsync(address));
@@ -147,6 +159,18 @@ test("a guest's checkout from the addresses to the paid order, which the confirm
   expect(CheckoutSelectors.getPaymentMethod(store.getState())).toMatchObject({
     paymentCard: { numberLastDigits: "1111", cardType: "Visa" },
   });
+
+  const total = formatCurrency(BagSelectors.getEstimatedTotal(store.getState()));
+  for (const text of [
+    "2 items",
+    "Ana Torres+525512345678",
+    "Cedros 118",
+    second?.name,
+    "Visa - 1111",
+    total,
+  ]) {
+    expect(review()).toContain(text);
+  }
 
   const order = await act(() => step.current.order.mutateAsync());
   expect(getAsyncStorageItem(AsyncStorageKeys.basketId)).not.toBe(basket.id);

@@ -1,3 +1,4 @@
+import { settings } from "@config/settings";
 import { defaultStory, SheetOpener, Story, type StoryFile, UseCase } from "@developer/storyKit";
 import type { CurrentOrder } from "@legacyState/operations/order";
 import { noop } from "@lib/noop";
@@ -5,26 +6,19 @@ import { OrderDetailsSheet } from "../OrderDetailsSheet";
 import { PaymentSummary } from "../PaymentSummary";
 import { ShipmentInfo } from "../ShipmentInfo";
 
+const item = (itemId: string, name: string, quantity: number, basePrice: number) => ({
+  itemId,
+  productId: `${itemId}-1`,
+  name,
+  brand: "Marvosa",
+  quantity,
+  basePrice,
+  details: { allImages: [`${settings.storefrontProduction}/pictures/product/${itemId}/base/1.png?w=480`] },
+});
+
 const order: CurrentOrder = {
   orderNo: "00012345",
-  items: [
-    {
-      itemId: "1",
-      productId: "1090000010",
-      quantity: 1,
-      name: "Linen Dress",
-      brand: "Marvosa",
-      basePrice: 899,
-    },
-    {
-      itemId: "2",
-      productId: "1090000020",
-      quantity: 2,
-      name: "Leather Belt",
-      brand: "Orbel",
-      basePrice: 349,
-    },
-  ],
+  items: [item("dress", "Linen Dress", 1, 899), item("backpack", "Backpack", 2, 349)],
   shipments: [
     {
       shipmentId: "me",
