@@ -220,7 +220,7 @@ test("without an order the link to its confirmation leads home, and the bag show
   await waitFor(() => expect(inFront()?.name).toBe("Bag"));
 });
 
-test("a payment or an order whose answer is lost isn't made twice", async () => {
+test("a customer's payment or order whose answer is lost isn't made twice", async () => {
   const { customerId } = await signIn(sandbox);
   const basket = fillBasket(customerId);
   const step = operations();
@@ -241,10 +241,25 @@ test("a payment or an order whose answer is lost isn't made twice", async () => 
   await act(() => step.current.payment.mutateAsync({ method: "gift-card", code: "REGALO-1500" }));
   expect(basket.paymentInstruments).toHaveLength(1); // replaced
 
+  const saved = sandbox.world.people.all
+    .get(customerId)
+    ?.paymentInstruments.find((one) => one.payment_method_id === "CREDIT_CARD");
+  const customerPaymentInstrumentId = saved?.payment_instrument_id ?? "";
+  const byCard = { method: "credit-debit-card", customerPaymentInstrumentId } as const;
+  await act(() => step.current.payment.mutateAsync(byCard));
+  expect(basket.paymentInstruments).toHaveLength(2);
+
   lose("/orders");
   const order = await act(() => step.current.order.mutateAsync());
   expect(await entries.get(SecureEntries.orderNumber)).toBe(order?.orderNo);
   expect(sandbox.world.orders.of(customerId)[0]?.order_no).toBe(order?.orderNo);
+
+  globalThis.fetch = send;
+  const { orderNo, paymentInstruments } = order as CurrentOrder;
+  const [{ paymentInstrumentId = "" } = {}] = paymentInstruments ?? [];
+  const payment = { orderNumber: orderNo, orderPaymentInstrumentId: paymentInstrumentId, cvv: CVV };
+  await act(() => step.current.pay.mutateAsync({ ...payment, customerPaymentInstrumentId }));
+  expect(sandbox.world.orders.get(orderNo)?.document.status).toBe("new");
   expect(toasts).not.toHaveBeenCalled();
 });
 
