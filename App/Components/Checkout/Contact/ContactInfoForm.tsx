@@ -1,7 +1,8 @@
 import AppConfig from "@config/appConfig";
 import { View } from "react-native";
-import { object, string } from "yup";
+import { object } from "yup";
 import { LegacyInput } from "../../DesignSystem/Legacy/LegacyInput";
+import { phoneNumber, required } from "../form/rules";
 import { type ButtonSubmitProps, SubmitButton } from "../form/SubmitButton";
 import { useCheckoutForm } from "../form/useCheckoutForm";
 
@@ -13,14 +14,10 @@ export type ContactInfoFormProps = {
 };
 
 const initialValues: ContactInfo = { email: "", phone: "" };
-const { min, max } = AppConfig.phoneLength;
 
 const rules = object({
-  email: string().required("Email is required").email("Email must be a valid email"),
-  phone: string()
-    .required("Phone Number is required")
-    .matches(/^\d+$/, "Phone Number requires digits to be entered")
-    .min(min, "Phone Number requires at least 10 digits to be entered"),
+  email: required("Email").email("Email must be a valid email"),
+  phone: phoneNumber("Phone Number"),
 });
 
 export function ContactInfoForm({ onSubmit, buttonSubmitProps }: ContactInfoFormProps) {
@@ -43,7 +40,7 @@ export function ContactInfoForm({ onSubmit, buttonSubmitProps }: ContactInfoForm
         accessibilityLabel="Phone Number"
         keyboardType="number-pad"
         autoComplete="tel-national"
-        maxLength={max}
+        maxLength={AppConfig.phoneLength.max}
       />
       <SubmitButton form={form} title="SAVE" buttonSubmitProps={buttonSubmitProps} />
     </View>
