@@ -7,12 +7,9 @@ import { useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { View, type ViewProps } from "react-native";
 import type { ClassInput } from "twrnc";
-import GesturePageSheet, {
-  type GesturePageSheetHandle,
-} from "../../DesignSystem/GesturePageSheet/GesturePageSheet";
-import { Text } from "../../DesignSystem/Text/Text";
-import { TouchableOpacityUnderline } from "../../DesignSystem/TouchableOpacityUnderline/TouchableOpacityUnderline";
+import type { GesturePageSheetHandle } from "../../DesignSystem/GesturePageSheet/GesturePageSheet";
 import { CardDetailButton } from "./CardDetailButton";
+import { CardOptionsSheet } from "./CardOptionsSheet";
 
 type CardCallback = (card: MarvosaCard) => void;
 
@@ -97,7 +94,6 @@ export function CardActionButtons({
     );
   };
 
-  const title = t("credit.cardActions.title");
   return (
     <View {...container} style={tailwind.style("flex-row gap-2", className)}>
       {everyday.map((action) => button(action, "flex-1"))}
@@ -112,20 +108,11 @@ export function CardActionButtons({
         button(block, "flex-1")
       )}
       {hasSecondaryCards && (
-        <GesturePageSheet ref={sheet} adjustToContentHeight aria-label={title}>
-          <Text role="heading" className="mb-8 mt-6 text-center text-lg uppercase">
-            {title}
-          </Text>
+        <CardOptionsSheet ref={sheet}>
           <View style={tailwind`mx-2 flex-row flex-wrap`}>
             {[...everyday, block, secondary].map((action) => button(action, "mb-4 w-1/4 px-2"))}
           </View>
-          <TouchableOpacityUnderline
-            title={t("_close")}
-            onPress={() => sheet.current?.close()}
-            className="mb-8 mt-4 justify-center"
-            textClassName="text-sm"
-          />
-        </GesturePageSheet>
+        </CardOptionsSheet>
       )}
     </View>
   );

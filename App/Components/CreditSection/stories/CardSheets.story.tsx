@@ -1,10 +1,11 @@
-import { Story, type StoryFile, UseCase } from "@developer/storyKit";
+import { defaultStory, SheetOpener, Story, type StoryFile, UseCase } from "@developer/storyKit";
 import { noop } from "@lib/noop";
 import { type ReactNode, type Ref, useRef } from "react";
 import { Button } from "../../DesignSystem/Button/Button";
 import type { PageSheetHandle } from "../../DesignSystem/PageSheet/PageSheet";
 import { CreditCardMoreOptionsSheet } from "../CardActions/CreditCardMoreOptionsSheet";
 import { RemoveCreditCardSheet } from "../CardActions/RemoveCreditCardSheet";
+import { AddNewCreditCardSheet } from "../Resume/AddNewCreditCardSheet";
 import { sampleCard } from "./sampleCard";
 
 type SampleProps = { children: (ref: Ref<PageSheetHandle>, close: () => void) => ReactNode };
@@ -30,6 +31,7 @@ const secondaryCards = Array.from({ length: 5 }, (_, index) => ({
 export default {
   group: "Resume",
   stories: {
+    AddNewCreditCardSheet: defaultStory(<SheetOpener of={AddNewCreditCardSheet} />),
     CreditCardMoreOptionsSheet: () => (
       <Sample>{(ref) => <CreditCardMoreOptionsSheet ref={ref} handleRemoveCard={noop} />}</Sample>
     ),
