@@ -1,25 +1,10 @@
-import type { VoucherItem } from "@domain/content/screenReaders";
 import { tailwind } from "@lib/tailwind";
 import { Metrics } from "@themes/Metrics";
-import { StyleSheet, TouchableOpacity, View } from "react-native";
-import { ImageWithLogoPlaceholder } from "../Product/ImageWithLogoPlaceholder";
+import { StyleSheet } from "react-native";
+import { VoucherList, type VouchersProps } from "./VoucherList";
 
-type VoucherCardProps = { items?: readonly VoucherItem[] | null; onPressVoucher?: (url: string) => void };
-
-export const VoucherCard = ({ items, onPressVoucher }: VoucherCardProps) => (
-  <View style={styles.column}>
-    {items?.map(({ id, name, image, url }) => (
-      <TouchableOpacity
-        key={`key_${id}`}
-        role="link"
-        accessibilityLabel={name}
-        onPress={() => onPressVoucher?.(url)}
-        style={styles.voucher}
-      >
-        <ImageWithLogoPlaceholder source={image} resizeMode="stretch" />
-      </TouchableOpacity>
-    ))}
-  </View>
+export const VoucherCard = (props: VouchersProps) => (
+  <VoucherList {...props} style={styles.column} voucherStyle={styles.voucher} />
 );
 
 const styles = StyleSheet.create({

@@ -2,6 +2,7 @@ import { AnalyticsProvider, analyticsEvents } from "@analytics";
 import { defaultStory, SheetOpener, type StoryFile } from "@developer/storyKit";
 import { noop } from "@lib/noop";
 import { CardForm } from "../CardForm";
+import { EmptyCard } from "../EmptyCard";
 import { EmptyPaymentOptions } from "../EmptyPaymentOptions";
 import { HeaderCard } from "../HeaderCard";
 import { PaymentContent } from "../PaymentContent";
@@ -19,6 +20,7 @@ export default {
   group: "PaymentOptions",
   stories: {
     CardForm: defaultStory(<CardForm onSubmit={noop} />),
+    EmptyCard: defaultStory(<EmptyCard />),
     EmptyPaymentOptions: defaultStory(<EmptyPaymentOptions />),
     HeaderCard: defaultStory(<HeaderCard title="Header Card title" onGoBack={noop} />),
     PaymentContent: defaultStory(

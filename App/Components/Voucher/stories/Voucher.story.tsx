@@ -1,3 +1,4 @@
+import { settings } from "@config/settings";
 import { Story, type StoryFile, UseCase } from "@developer/storyKit";
 import { noop } from "@lib/noop";
 import { useRef } from "react";
@@ -5,12 +6,20 @@ import { Button } from "react-native";
 import type { PageSheetHandle } from "../../DesignSystem/PageSheet/PageSheet";
 import { EmptyVoucher } from "../EmptyVoucher";
 import { NewVoucherSheet } from "../NewVoucherSheet";
+import { Voucher } from "../Voucher";
 import { VoucherCard } from "../VoucherCard";
 
 const vouchers = [
   { id: "1", name: "Free", image: "", url: "https://example.com/free" },
   { id: "2", name: "50% OFF", image: "", url: "https://example.com/half" },
 ];
+
+const pictured = ["marvosa10", "estrena500"].map((id) => ({
+  id,
+  name: id,
+  image: `${settings.storefrontProduction}/pictures/banner/coupon-${id}.png?w=1080`,
+  url: "https://example.com/voucher",
+}));
 
 function Opening() {
   const sheet = useRef<PageSheetHandle>(null);
@@ -36,6 +45,16 @@ export default {
       <Story>
         <UseCase text="Default">
           <Opening />
+        </UseCase>
+      </Story>
+    ),
+    Voucher: () => (
+      <Story>
+        <UseCase text="Default" noPad>
+          <Voucher items={vouchers} onPressVoucher={noop} />
+        </UseCase>
+        <UseCase text="With pictures" noPad>
+          <Voucher items={pictured} onPressVoucher={noop} />
         </UseCase>
       </Story>
     ),
