@@ -28,6 +28,13 @@ async function save(name: string, svg: string, width: number) {
 
 const line = (d: string, stroke: string): Drawing => ({ shapes: [{ d, stroke }] });
 const solid = (d: string, fill = "ink"): Drawing => ({ shapes: [{ d, fill }] });
+const toggle = (knob: string, track: string): Drawing => ({
+  width: 34,
+  shapes: [
+    { d: "M7 7h10a5 5 0 0 1 0 10H7a5 5 0 0 1 0-10", fill: track },
+    { d: `${knob}a4 4 0 1 0 8 0a4 4 0 1 0-8 0`, fill: "#ffffff" },
+  ],
+});
 
 const icons: Record<string, string | Drawing> = {
   pinLocation: { ...drawings.MapPinActive, width: 30 },
@@ -131,6 +138,8 @@ const icons: Record<string, string | Drawing> = {
   ic_tag_alt:
     "M3 8v4.172a2 2 0 0 0 .586 1.414l5.71 5.71a2.41 2.41 0 0 0 3.408 0l3.592-3.592a2.41 2.41 0 0 0 0-3.408l-5.71-5.71A2 2 0 0 0 9.172 6H5a2 2 0 0 0-2 2M18 19l1.592-1.592a4.82 4.82 0 0 0 0-6.816L15 6m-8 4h-.01",
   ic_heart_break: "M19.5 12.572L12 20l-7.5-7.428A5 5 0 1 1 12 6.006a5 5 0 1 1 7.5 6.572M12 6l-2 4l4 3l-2 4v3",
+  "uil_toggle-on": toggle("M13 12", GOLD),
+  "uil_toggle-off": toggle("M3 12", "#747474"),
   bootsplash_logo: { ...drawings.LogoMonogram, width: 160 },
 };
 

@@ -15,8 +15,8 @@ type SelectListItemProps = {
 /** One of several choices; the chosen one is ticked. */
 export const SelectListItem = ({ id, name, selected, onSelect }: SelectListItemProps) => (
   <TouchableOpacity
-    role="button"
-    aria-selected={selected}
+    role="radio"
+    aria-checked={selected}
     activeOpacity={0.7}
     disabled={selected}
     onPress={() => onSelect(id)}

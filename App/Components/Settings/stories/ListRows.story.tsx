@@ -1,6 +1,8 @@
 import { defaultStory, type StoryFile } from "@developer/storyKit";
+import { Icons } from "@themes/Icons";
 import { useState } from "react";
 import { SelectListItem } from "../SelectListItem";
+import { SwitchListItem } from "../SwitchListItem";
 
 const languages = { es: "Español", en: "English" };
 
@@ -11,7 +13,22 @@ function Choice() {
   ));
 }
 
+function Switch() {
+  const [isOn, setOn] = useState(true);
+  return (
+    <SwitchListItem
+      name="Test"
+      leftIcon={(style) => <Icons.Account style={style} />}
+      isEnabled={isOn}
+      toggleSwitch={() => setOn(!isOn)}
+    />
+  );
+}
+
 export default {
   group: "Settings",
-  stories: { SelectListItem: defaultStory(<Choice />) },
+  stories: {
+    SelectListItem: defaultStory(<Choice />),
+    SwitchListItem: defaultStory(<Switch />),
+  },
 } satisfies StoryFile;
