@@ -48,6 +48,7 @@ export function AuthorizePaypalSheet(props: AuthorizePaypalSheetProps) {
           renderLoading={() => <Loader />}
           showsVerticalScrollIndicator={false}
           sharedCookiesEnabled
+          saveFormDataDisabled
           onLoad={() => {
             if (email) page.current?.injectJavaScript(fillIn(email));
           }}
