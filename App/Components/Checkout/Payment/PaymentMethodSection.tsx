@@ -5,6 +5,7 @@ import type { PropsWithChildren } from "react";
 import { ScrollView, useWindowDimensions, View } from "react-native";
 import { Button } from "../../DesignSystem/Legacy/Button";
 import { Text } from "../../DesignSystem/Text/Text";
+import { SectionButton } from "../SectionButton";
 import { PaymentDetails, type SelectedPayment } from "./PaymentDetails";
 import { PaymentMethod, type PaymentMethodOption } from "./PaymentMethod";
 
@@ -38,12 +39,7 @@ export function PaymentMethodSection(props: PaymentMethodSectionProps) {
           {isChosen ? (
             <View style={tailwind`flex-row items-center border-b border-gray5 bg-white py-[10px]`}>
               <PaymentDetails payment={payment} />
-              <Button
-                type="clear"
-                title="Edit"
-                titleStyle={{ fontSize: 13 }}
-                onPress={() => setPayment(undefined)}
-              />
+              <SectionButton title="Edit" onPress={() => setPayment(undefined)} />
             </View>
           ) : (
             methods.map((method) => <PaymentMethod key={method.id} {...method} onPress={onSelectMethod} />)
