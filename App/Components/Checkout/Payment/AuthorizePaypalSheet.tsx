@@ -8,7 +8,7 @@ import PageSheet, { type PageSheetHandle } from "../../DesignSystem/PageSheet/Pa
 import Loader from "../../Loader/Loader";
 
 /** Where PayPal leads the payer at the end, whatever was decided. */
-export const PAYPAL_RETURN_URL = `${settings.storefrontProduction}/paypal/return`;
+export const PAYPAL_RETURN_URL = settings.paypalReturnUrl;
 
 type AuthorizePaypalSheetProps = {
   ref?: Ref<PageSheetHandle>;
