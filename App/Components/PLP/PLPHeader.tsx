@@ -4,15 +4,11 @@ import { useReanimatedLayout } from "@hooks/useReanimatedLayout";
 import { tailwind } from "@lib/tailwind";
 import { Routes } from "@navigation/RootNavigation";
 import { comesByTab } from "@platform/focus";
+import { layoutTransition } from "@platform/layoutTransition";
 import { StackActions, useNavigation } from "@react-navigation/native";
 import { useTranslation } from "react-i18next";
-import { Keyboard, type LayoutChangeEvent, Platform } from "react-native";
-import Animated, {
-  LinearTransition,
-  type SharedValue,
-  useAnimatedStyle,
-  useDerivedValue,
-} from "react-native-reanimated";
+import { Keyboard, type LayoutChangeEvent } from "react-native";
+import Animated, { type SharedValue, useAnimatedStyle, useDerivedValue } from "react-native-reanimated";
 import type { ClassInput } from "twrnc";
 import { BannersContainer } from "../Contents/Banners/BannersContainer";
 import { SearchInput } from "../DesignSystem/SearchInput/SearchInput";
@@ -115,15 +111,15 @@ export function PLPHeader({
         keyPrefix="plp-header"
         isLoading={isLoadingHeaderBanners}
         onRefresh={refetchHeaderBanners}
-        layout={transition}
+        layout={layoutTransition}
       />
       {!hidesSubcategories && (
-        <Animated.View layout={transition}>
+        <Animated.View layout={layoutTransition}>
           <SubcategoriesList categoryId={categoryId} onPress={onSubcategoryPress} />
         </Animated.View>
       )}
       {!!query && (
-        <Animated.View layout={transition} style={tailwind`border-t border-border px-4 py-2`}>
+        <Animated.View layout={layoutTransition} style={tailwind`border-t border-border px-4 py-2`}>
           <SearchInput
             value={query}
             placeholder={t("search.inputPlaceholder")}
@@ -135,7 +131,11 @@ export function PLPHeader({
           />
         </Animated.View>
       )}
-      <Animated.View layout={transition} onLayout={bar.onLayout} style={tailwind`border-b border-border`}>
+      <Animated.View
+        layout={layoutTransition}
+        onLayout={bar.onLayout}
+        style={tailwind`border-b border-border`}
+      >
         <PLPHeaderBar
           totalResults={totalResults}
           onRefinePress={onRefinePress}
@@ -147,6 +147,3 @@ export function PLPHeader({
     </Animated.View>
   );
 }
-
-/** In the browser it would stretch what it moves. */
-const transition = Platform.OS === "web" ? undefined : LinearTransition;

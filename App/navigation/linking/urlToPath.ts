@@ -12,8 +12,6 @@ export function completeLink(link: string) {
   return link.startsWith("/") ? LINKING_PREFIXES[0] + link.slice(1) : link;
 }
 
-export const stringHasScheme = (text: string) => text.includes("://");
-
 /** Whether the storefront's own address leads there, which phones hand to the app. */
 export const isUniversalLink = isOurPage;
 

@@ -1,8 +1,8 @@
 import { analyticsEvents } from "@analytics";
 import type { CmsBanner } from "@domain/content";
+import { layoutTransition } from "@platform/layoutTransition";
 import { RemoteComponent } from "@remote/runtime/RemoteComponent";
-import { Platform } from "react-native";
-import Animated, { LinearTransition } from "react-native-reanimated";
+import Animated from "react-native-reanimated";
 import type { PressedBanner } from "./Banner";
 
 type DeliveredBannerProps = {
@@ -15,12 +15,9 @@ type DeliveredBannerProps = {
   [property: string]: unknown;
 };
 
-/** In the browser it would stretch what the code draws. */
-const transition = Platform.OS === "web" ? undefined : LinearTransition;
-
 /** Code that isn't genuine leaves the place empty. */
 export const DeliveredBanner = (props: DeliveredBannerProps) => (
-  <Animated.View layout={transition}>
+  <Animated.View layout={layoutTransition}>
     <RemoteComponent {...props} logInteraction={analyticsEvents.logInteraction} />
   </Animated.View>
 );

@@ -1,10 +1,11 @@
 import { startScreenTrace } from "@analytics/traces";
 import { tailwind } from "@lib/tailwind";
 import { ListCell } from "@platform/ListCell";
+import { layoutTransition } from "@platform/layoutTransition";
 import { FlashList, type FlashListProps, type FlashListRef } from "@shopify/flash-list";
 import { type ReactElement, type Ref, useEffect } from "react";
 import { Platform, type StyleProp, View, type ViewStyle } from "react-native";
-import Animated, { LinearTransition } from "react-native-reanimated";
+import Animated from "react-native-reanimated";
 import type { ClassInput } from "twrnc";
 import { Loader } from "../Loader/Loader";
 import { RefreshControl } from "../RefreshControl/RefreshControl";
@@ -71,7 +72,7 @@ export function PaginatedList<Item>({
   );
 
   return (
-    <Animated.View layout={transition} style={[!horizontal && tailwind`flex-1`, style]}>
+    <Animated.View layout={layoutTransition} style={[!horizontal && tailwind`flex-1`, style]}>
       <FlashList
         data={data}
         renderItem={undefined}
@@ -109,9 +110,6 @@ const AHEAD = 800;
  * After 100 ms without news the list takes the scrolling for ended, and draws less ahead.
  */
 const inBatches = Platform.OS === "web" ? { scrollEventThrottle: 80 } : undefined;
-
-/** In the browser it would stretch the rows while the list measures them. */
-const transition = Platform.OS === "web" ? undefined : LinearTransition;
 
 function useSmoothnessTrace(listName?: string) {
   useEffect(() => {
