@@ -15,7 +15,7 @@ import { NullScreen } from "./NullScreen";
 
 const Tab = createBottomTabNavigator<CreditTabParams, typeof Routes.CreditNavigation>();
 
-const pressLabels: Partial<Record<string, string>> = {
+const pressLabels: Record<keyof CreditTabParams, string> = {
   [Routes.ResumeNavigation]: AnalyticsScreenNames.Resume,
   [Routes.PaymentsNavigation]: AnalyticsScreenNames.Payments,
   [Routes.MainNavigation]: AnalyticsScreenNames.Commerce,

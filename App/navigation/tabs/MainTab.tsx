@@ -15,12 +15,13 @@ import { useDeveloperMenuTaps } from "./useDeveloperMenuTaps";
 
 const Tab = createBottomTabNavigator<MainTabParams, typeof Routes.MainNavigation>();
 
-const pressLabels: Partial<Record<string, string>> = {
+const pressLabels: Record<keyof MainTabParams, string | undefined> = {
   [Routes.HomeNavigation]: AnalyticsScreenNames.Home,
   [Routes.CategoryNavigation]: AnalyticsScreenNames.Categories,
   [Routes.CreditNavigation]: AnalyticsScreenNames.Tarjeta,
   [Routes.FavoritesNavigation]: AnalyticsScreenNames.Favorites,
   [Routes.AccountNavigation]: AnalyticsScreenNames.Account,
+  [Routes.BagNavigation]: undefined,
 };
 
 /** The shop. */
@@ -51,7 +52,6 @@ export function MainTab() {
         options={{ title: t("favorites.title") }}
       />
       <Tab.Screen name={Routes.AccountNavigation} getComponent={() => AccountNavigation} />
-      {/* Without a button: the bag in the headers leads there. */}
       <Tab.Screen name={Routes.BagNavigation} getComponent={() => BagNavigation} />
     </Tab.Navigator>
   );

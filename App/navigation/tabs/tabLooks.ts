@@ -1,6 +1,7 @@
 import { Icons } from "@themes";
 import type { IconComponent } from "@themes/Icons";
 import { Routes } from "../RootNavigation";
+import type { CreditTabParams, MainTabParams } from "../routeParams";
 import { FavoritesIcon } from "./FavoritesIcon";
 
 type TabLook = {
@@ -13,7 +14,7 @@ type TabLook = {
 
 const account = { Icon: Icons.Account, SelectedIcon: Icons.AccountSolid };
 
-/** The tabs of both worlds; one that is missing here has no button. */
+/** The tabs of both worlds. */
 export const tabLooks: Partial<Record<string, TabLook>> = {
   [Routes.HomeNavigation]: {
     label: "commercial.tab.home",
@@ -37,6 +38,7 @@ export const tabLooks: Partial<Record<string, TabLook>> = {
     SelectedIcon: Icons.HeartFill,
   },
   [Routes.AccountNavigation]: { label: "commercial.tab.account", ...account },
+  [Routes.BagNavigation]: undefined, // has no button: the bag in the headers leads there
 
   [Routes.ResumeNavigation]: {
     label: "credit.tab.resume",
@@ -60,4 +62,4 @@ export const tabLooks: Partial<Record<string, TabLook>> = {
     SelectedIcon: Icons.OtherFilled,
   },
   [Routes.CreditAccountNavigation]: { label: "credit.tab.account", ...account },
-};
+} satisfies Record<keyof (MainTabParams & CreditTabParams), TabLook | undefined>;
