@@ -2,12 +2,11 @@ import type { CustomerServiceRow } from "@domain/content/screenReaders";
 import { useOpenHotlineWhatsapp } from "@hooks/useOpenWhatsappByPhoneNumber";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
-import { Metrics } from "@themes/Metrics";
 import { useTranslation } from "react-i18next";
-import { TouchableOpacity, View } from "react-native";
+import { View } from "react-native";
 import type { ClassInput } from "twrnc";
 import { Icon } from "../DesignSystem/Icon/Icon";
-import { PressMargin } from "../DesignSystem/PressMargin/PressMargin";
+import { Pressable } from "../DesignSystem/Pressable/Pressable";
 import { Text } from "../DesignSystem/Text/Text";
 
 const icons = { "delivery-package": "Delivery", shield: "Shield", "mobile-phone": "MobilePhone" } as const;
@@ -37,14 +36,12 @@ export function CustomerServiceContentItem({ item, containerClassName }: Custome
   if (type !== "phone") return row;
 
   return (
-    <TouchableOpacity
-      role="link"
-      hitSlop={Metrics.hitSlop}
+    <Pressable
+      accessibilityRole="link"
       onPress={openHotline}
       {...testProperties("bag-customer-service-phone-action", true)}
     >
-      <PressMargin />
       {row}
-    </TouchableOpacity>
+    </Pressable>
   );
 }

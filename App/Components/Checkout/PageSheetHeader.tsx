@@ -1,9 +1,8 @@
 import { tailwind } from "@lib/tailwind";
 import { Colors } from "@themes/Colors";
 import { Icons } from "@themes/Icons";
-import { Metrics } from "@themes/Metrics";
-import { type StyleProp, type TextStyle, TouchableOpacity, View } from "react-native";
-import { PressMargin } from "../DesignSystem/PressMargin/PressMargin";
+import { type StyleProp, type TextStyle, View } from "react-native";
+import { Pressable } from "../DesignSystem/Pressable/Pressable";
 import { Text } from "../DesignSystem/Text/Text";
 
 type PageSheetHeaderProps = {
@@ -31,16 +30,9 @@ export function PageSheetHeader(props: PageSheetHeaderProps) {
           {title}
         </Text>
         {onBackPress && (
-          <TouchableOpacity
-            accessibilityRole="button"
-            accessibilityLabel="Back"
-            hitSlop={Metrics.hitSlop}
-            onPress={onBackPress}
-            style={tailwind`absolute left-0`}
-          >
-            <PressMargin />
+          <Pressable accessibilityLabel="Back" onPress={onBackPress} style={tailwind`absolute left-0`}>
             <Icons.ChevronLeft width={24} height={24} color="#181818" />
-          </TouchableOpacity>
+          </Pressable>
         )}
       </View>
       {!!subtitle && (

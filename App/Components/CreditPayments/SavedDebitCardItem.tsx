@@ -4,13 +4,12 @@ import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { validateWith } from "@lib/validateWith";
 import { Icons } from "@themes/Icons";
-import { Metrics } from "@themes/Metrics";
 import { Formik, type FormikProps } from "formik";
 import type { Ref } from "react";
 import { useTranslation } from "react-i18next";
 import { TouchableOpacity, View } from "react-native";
 import { object } from "yup";
-import { PressMargin } from "../DesignSystem/PressMargin/PressMargin";
+import { Pressable } from "../DesignSystem/Pressable/Pressable";
 import { Text } from "../DesignSystem/Text/Text";
 import { getCreditPaymentCardIconByBrand, smallBrand } from "./cardIcons";
 import { cardRules } from "./cardRules";
@@ -66,16 +65,13 @@ export function SavedDebitCardItem(props: SavedDebitCardItemProps) {
               </Text>
             </View>
           </TouchableOpacity>
-          <TouchableOpacity
-            role="button"
+          <Pressable
             aria-label={`${t("credit.paymentsDetail.debitCard.remove.title")} ${lastDigits(card.maskedCardNumber)}`}
-            hitSlop={Metrics.hitSlop}
             onPress={onDeletePress}
             style={tailwind`p-4`}
           >
-            <PressMargin />
             <Icons.Bin />
-          </TouchableOpacity>
+          </Pressable>
         </View>
         {selected && <CodeForm {...codeForm} />}
       </View>

@@ -5,9 +5,9 @@ import { TestIds } from "@lib/testIds";
 import { testProperties } from "@lib/testProperties";
 import { outOfReach } from "@platform/focus";
 import { useTranslation } from "react-i18next";
-import { TouchableOpacity, type TouchableOpacityProps, View } from "react-native";
+import { type TouchableOpacityProps, View } from "react-native";
 import type { ClassInput } from "twrnc";
-import { PressMargin } from "../DesignSystem/PressMargin/PressMargin";
+import { Pressable } from "../DesignSystem/Pressable/Pressable";
 import { Text } from "../DesignSystem/Text/Text";
 import { Toggle } from "../DesignSystem/Toggle/Toggle";
 
@@ -32,19 +32,17 @@ export function MarvosaCardToggle({ card, onPress, className, style, ...touchabl
   const status = card.cardStatus ?? "INACTIVE";
   const isOn = status === "ACTIVE";
   return (
-    <TouchableOpacity
-      role="button"
+    <Pressable
       disabled={!isOn && status !== "FROZEN"}
       {...testProperties(TestIds.toggleCardButton, true)}
       {...touchable}
       onPress={() => onPress?.(card)}
       style={[tailwind.style("flex-row items-center self-start", className), style]}
     >
-      <PressMargin />
       <View pointerEvents="none" {...outOfReach(true)}>
         <Toggle isEnabled={isOn} />
       </View>
       <Text className="ml-2 text-sm">{t(labels[status])}</Text>
-    </TouchableOpacity>
+    </Pressable>
   );
 }

@@ -1,8 +1,10 @@
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
+import { layoutTransition } from "@platform/layoutTransition";
 import { Icons } from "@themes/Icons";
-import { Platform, Pressable, StyleSheet, View } from "react-native";
-import Animated, { FadeIn, LinearTransition } from "react-native-reanimated";
+import { StyleSheet, View } from "react-native";
+import Animated, { FadeIn } from "react-native-reanimated";
+import { Pressable } from "../DesignSystem/Pressable/Pressable";
 import { BoundingBoxMask } from "./BoundingBoxMask";
 
 /** Shares of the picture's width and height. */
@@ -40,7 +42,7 @@ function Frame({
       <BoundingBoxMask {...{ containerWidth, containerHeight, left, top, right, bottom }} />
       <Animated.View
         entering={FadeIn}
-        layout={transition}
+        layout={layoutTransition}
         style={[
           tailwind`absolute rounded-md border-2 border-white`,
           { left, top, width: Math.abs(right - left), height: Math.abs(bottom - top) },
@@ -67,9 +69,9 @@ function Marker({
     top: center[1] * containerHeight - TO_CENTER,
   };
   return (
-    <Animated.View entering={FadeIn} layout={transition} style={[tailwind`absolute z-[9999]`, place]}>
+    <Animated.View entering={FadeIn} layout={layoutTransition} style={[tailwind`absolute z-[9999]`, place]}>
       <Pressable
-        role="button"
+        activeOpacity={1}
         aria-label={label}
         hitSlop={7}
         onPress={onPress}
@@ -81,6 +83,3 @@ function Marker({
     </Animated.View>
   );
 }
-
-/** In the browser it would stretch what it moves. */
-const transition = Platform.OS === "web" ? undefined : LinearTransition;

@@ -2,12 +2,12 @@ import { tailwind } from "@lib/tailwind";
 import type { MapRegion } from "@platform/MapView.types";
 import { useNavigation } from "@react-navigation/native";
 import { Icons } from "@themes/Icons";
-import { Metrics } from "@themes/Metrics";
 import type { ReactNode } from "react";
 import { useTranslation } from "react-i18next";
-import { Platform, Pressable, ScrollView, TextInput, View } from "react-native";
+import { Platform, ScrollView, TextInput, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { ClassInput } from "twrnc";
+import { Pressable } from "../DesignSystem/Pressable/Pressable";
 import { DragHandler } from "./DragHandler";
 import PinMap from "./Map";
 
@@ -51,9 +51,9 @@ export function MapSheet({
           ]}
         >
           <Pressable
-            role="button"
+            activeOpacity={1}
             aria-label={t("credit.header.back")}
-            hitSlop={Metrics.hitSlop}
+            hitSlop={besideField}
             onPress={navigation.goBack}
             style={tailwind`h-full w-9 items-center justify-center`}
           >
@@ -69,9 +69,9 @@ export function MapSheet({
             style={tailwind`h-full flex-1 font-gotham-book text-sm text-black`}
           />
           <Pressable
-            role="button"
+            activeOpacity={1}
             aria-label={t("clearAll")}
-            hitSlop={Metrics.hitSlop}
+            hitSlop={besideField}
             onPress={onClearSearch}
             style={tailwind`h-full w-9 items-center justify-center`}
           >
@@ -92,5 +92,8 @@ export function MapSheet({
 }
 
 const TOP = 30;
+
+/** A press on the end of the text is none on a button. */
+const besideField = { top: 16, bottom: 16 };
 
 const styles = { sheet: { height: Platform.OS === "ios" ? 240 : 170, backgroundColor: "white" } };

@@ -1,6 +1,7 @@
 import { tailwind } from "@lib/tailwind";
 import { useTranslation } from "react-i18next";
-import { Pressable, View } from "react-native";
+import { View } from "react-native";
+import { Pressable } from "../DesignSystem/Pressable/Pressable";
 import { Text } from "../DesignSystem/Text/Text";
 
 type NotificationFloatingActionsProps = {
@@ -24,8 +25,8 @@ export function NotificationFloatingActions(props: NotificationFloatingActionsPr
     >
       {Object.entries(actions).map(([name, onPress]) => (
         <Pressable
+          activeOpacity={1}
           key={name}
-          role="button"
           hitSlop={{ top: 8, bottom: 8 }}
           onPress={onPress}
           style={tailwind`min-h-10 flex-1 items-center justify-center px-1`}

@@ -3,10 +3,9 @@ import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { Routes } from "@navigation/RootNavigation";
 import { useNavigation } from "@react-navigation/native";
-import { Metrics } from "@themes/Metrics";
 import { useTranslation } from "react-i18next";
-import { TouchableOpacity } from "react-native";
-import { PressMargin } from "../DesignSystem/PressMargin/PressMargin";
+import { Pressable } from "../DesignSystem/Pressable/Pressable";
+
 import { Text } from "../DesignSystem/Text/Text";
 
 /** Leads to the page that the content team wrote about a product, where there is one. */
@@ -18,15 +17,13 @@ export function SupplementaryContentLink({ productId }: { productId: string }) {
   if (!data?.id) return null;
 
   return (
-    <TouchableOpacity
-      role="link"
-      hitSlop={Metrics.hitSlop}
+    <Pressable
+      accessibilityRole="link"
       onPress={() => navigation.navigate(Routes.RemoteWebView, { slug })}
       style={tailwind`my-6 self-start border-b border-black`}
       {...testProperties("pdp-supplementary-content-link")}
     >
-      <PressMargin />
       <Text className="text-sm">{t("pdp.supplementaryLink")}</Text>
-    </TouchableOpacity>
+    </Pressable>
   );
 }

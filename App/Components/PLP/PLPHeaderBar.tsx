@@ -1,11 +1,10 @@
 import type { DisplayTemplate } from "@domain/content";
 import { tailwind } from "@lib/tailwind";
 import type { IconName } from "@themes/Icons";
-import { Metrics } from "@themes/Metrics";
 import { useTranslation } from "react-i18next";
-import { Pressable, View } from "react-native";
+import { View } from "react-native";
 import { Icon } from "../DesignSystem/Icon/Icon";
-import { PressMargin } from "../DesignSystem/PressMargin/PressMargin";
+import { Pressable } from "../DesignSystem/Pressable/Pressable";
 import { Text } from "../DesignSystem/Text/Text";
 
 type PLPHeaderBarProps = {
@@ -35,13 +34,7 @@ export function PLPHeaderBar({ totalResults, onRefinePress, onSortPress, templat
 type BarButtonProps = { icon: IconName; title: string; className?: string; onPress?: () => void };
 
 const BarButton = ({ icon, title, className, onPress }: BarButtonProps) => (
-  <Pressable
-    role="button"
-    hitSlop={Metrics.hitSlop}
-    onPress={onPress}
-    style={tailwind`shrink flex-row items-center gap-1`}
-  >
-    <PressMargin />
+  <Pressable activeOpacity={1} onPress={onPress} style={tailwind`shrink flex-row items-center gap-1`}>
     <Icon iconName={icon} width={24} height={24} />
     <Text className={["shrink text-xs", className]}>{title}</Text>
   </Pressable>

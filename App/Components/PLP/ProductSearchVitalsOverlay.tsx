@@ -1,8 +1,9 @@
 import { development, toggleProductListVitalsOverlay } from "@config/development";
 import { tailwind } from "@lib/tailwind";
-import { Colors, Icons, Metrics } from "@themes";
-import { Pressable, ScrollView, useWindowDimensions, View } from "react-native";
+import { Colors, Icons } from "@themes";
+import { ScrollView, useWindowDimensions, View } from "react-native";
 import { useSnapshot } from "valtio";
+import { Pressable } from "../DesignSystem/Pressable/Pressable";
 import { Text } from "../DesignSystem/Text/Text";
 
 const flags = [
@@ -53,9 +54,8 @@ export function ProductSearchVitalsOverlay(vitals: Vitals) {
         )}
       </ScrollView>
       <Pressable
-        role="button"
+        activeOpacity={1}
         aria-label="Close"
-        hitSlop={Metrics.hitSlop}
         onPress={toggleProductListVitalsOverlay}
         style={tailwind`absolute right-1 top-1`}
       >

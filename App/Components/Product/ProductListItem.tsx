@@ -7,14 +7,13 @@ import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { Routes } from "@navigation/RootNavigation";
 import { CommonActions, useNavigation } from "@react-navigation/native";
-import { Metrics } from "@themes/Metrics";
 import { memo } from "react";
 import { useTranslation } from "react-i18next";
 import { type StyleProp, TouchableOpacity, View, type ViewStyle } from "react-native";
 import { useSnapshot } from "valtio";
 import { FavoriteButton } from "../DesignSystem/FavoriteButton/FavoriteButton";
 import { Icon } from "../DesignSystem/Icon/Icon";
-import { PressMargin } from "../DesignSystem/PressMargin/PressMargin";
+import { Pressable } from "../DesignSystem/Pressable/Pressable";
 import { Text } from "../DesignSystem/Text/Text";
 import { ImageWithLogoPlaceholder } from "./ImageWithLogoPlaceholder";
 import { ProductPrice } from "./ProductPrice";
@@ -111,16 +110,13 @@ function Tile<Product extends ListedProduct>({
             />
           )}
           {hasSearch && (
-            <TouchableOpacity
-              role="button"
+            <Pressable
               aria-label={t("pdp.similiarProduct")}
-              hitSlop={Metrics.hitSlop}
               onPress={() => onSearchPress?.(product, picture)}
               {...id("similarProducts")}
             >
-              <PressMargin />
               <Icon iconName="SimilarProducts" width={24} height={24} />
-            </TouchableOpacity>
+            </Pressable>
           )}
         </View>
       )}

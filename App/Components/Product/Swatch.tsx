@@ -3,8 +3,9 @@ import { testProperties } from "@lib/testProperties";
 import { Picture } from "@platform/Picture";
 import { Colors } from "@themes/Colors";
 import { Metrics } from "@themes/Metrics";
-import { StyleSheet, TouchableOpacity, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import Animated from "react-native-reanimated";
+import { Pressable } from "../DesignSystem/Pressable/Pressable";
 import { useLoadedPicture } from "./useLoadedPicture";
 
 type SwatchProps<Id> = {
@@ -41,10 +42,10 @@ export function Swatch<Id>({
   const press = () => id !== undefined && onPress?.(id);
 
   return (
-    <TouchableOpacity
+    <Pressable
       accessibilityLabel={label ?? name}
       {...testProperties(label ? name : testID)}
-      role={role}
+      accessibilityRole={role}
       aria-checked={role === "radio" ? selected : undefined}
       activeOpacity={0.8}
       hitSlop={4}
@@ -63,7 +64,7 @@ export function Swatch<Id>({
           <View style={[styles.stroke, { height: size + 3 }]} />
         </View>
       )}
-    </TouchableOpacity>
+    </Pressable>
   );
 }
 

@@ -1,10 +1,11 @@
 import { Text } from "@components/DesignSystem/Text/Text";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
-import { Icons, Metrics } from "@themes";
+import { Icons } from "@themes";
 import { useTranslation } from "react-i18next";
-import { Pressable, type StyleProp, type TextStyle } from "react-native";
+import type { StyleProp, TextStyle } from "react-native";
 import Animated, { FadeIn } from "react-native-reanimated";
+import { Pressable } from "../DesignSystem/Pressable/Pressable";
 
 type RecentSearchItemProps = {
   title: string;
@@ -23,12 +24,11 @@ export function RecentSearchItem({ title, selected, onPress, onDelete, titleStyl
       style={tailwind`max-w-full flex-row items-center self-start rounded-full border border-border bg-white`}
     >
       <Pressable
-        role="button"
+        activeOpacity={0.6}
+        hitSlop={0}
         {...testProperties("recent-search-item")}
         onPress={() => onPress?.()}
-        style={({ pressed }) =>
-          tailwind.style("min-h-11 shrink justify-center px-4", pressed && "opacity-60")
-        }
+        style={tailwind`min-h-11 shrink justify-center px-4`}
       >
         <Text
           numberOfLines={1}
@@ -40,10 +40,9 @@ export function RecentSearchItem({ title, selected, onPress, onDelete, titleStyl
       </Pressable>
       {onDelete && (
         <Pressable
-          role="button"
+          activeOpacity={1}
           aria-label={`${t("pdp.set.remove")} ${title}`}
           {...testProperties("recent-search-item-delete")}
-          hitSlop={Metrics.hitSlop}
           onPress={onDelete}
           style={tailwind`-ml-2 min-h-11 justify-center pr-3`}
         >

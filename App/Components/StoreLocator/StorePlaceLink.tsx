@@ -3,10 +3,9 @@ import type { StoreRecord } from "@domain/stores";
 import { tailwind } from "@lib/tailwind";
 import { Colors } from "@themes/Colors";
 import { Icons } from "@themes/Icons";
-import { Metrics } from "@themes/Metrics";
 import { useTranslation } from "react-i18next";
-import { Pressable } from "react-native";
-import { PressMargin } from "../DesignSystem/PressMargin/PressMargin";
+import { Pressable } from "../DesignSystem/Pressable/Pressable";
+
 import { Text } from "../DesignSystem/Text/Text";
 
 export type OpenLocation = ReturnType<typeof useExternalMapApplications>["openLocationInExternalApp"];
@@ -37,12 +36,10 @@ export function StorePlaceLink({
   const from = fromStoreName && t("storeLocator.distanceFromStore", { storeName: fromStoreName });
   return (
     <Pressable
-      role="button"
-      hitSlop={Metrics.hitSlop}
+      activeOpacity={1}
       onPress={() => void openLocationInExternalApp(latitude, longitude, name)}
       style={tailwind`flex-row items-center gap-1 self-start`}
     >
-      <PressMargin />
       {isDistance ? (
         <Icons.StorLocator color={iconColor} width={20} height={20} />
       ) : (

@@ -6,7 +6,7 @@ import { EmptyMovements } from "@components/CreditSection/Movements/EmptyMovemen
 import { MovementsList } from "@components/CreditSection/Movements/MovementsList";
 import { LoadFailure } from "@components/DesignSystem/LoadFailure/LoadFailure";
 import type { PageSheetHandle } from "@components/DesignSystem/PageSheet/PageSheet";
-import { PressMargin } from "@components/DesignSystem/PressMargin/PressMargin";
+import { Pressable } from "@components/DesignSystem/Pressable/Pressable";
 import { Text } from "@components/DesignSystem/Text/Text";
 import Loader from "@components/Loader/Loader";
 import type { MarvosaCard } from "@domain/credit/MarvosaCard";
@@ -18,10 +18,9 @@ import { testProperties } from "@lib/testProperties";
 import { Routes } from "@navigation/RootNavigation";
 import { useNavigation } from "@react-navigation/native";
 import { Icons } from "@themes/Icons";
-import { Metrics } from "@themes/Metrics";
 import { type ComponentType, useRef } from "react";
 import { useTranslation } from "react-i18next";
-import { TouchableOpacity, View } from "react-native";
+import { View } from "react-native";
 import { useCardRemoval } from "./useCardRemoval";
 import { useCreditActions } from "./useCreditActions";
 
@@ -107,19 +106,16 @@ function TitleRow({ title, onMorePress }: { title: string; onMorePress: () => vo
       <Text role="heading" className="shrink text-lg uppercase">
         {title}
       </Text>
-      <TouchableOpacity
-        role="button"
+      <Pressable
         aria-label={t("credit.moreOption.moreOptions")}
         {...testProperties("credit-card-details-open-more-sheet")}
-        hitSlop={Metrics.hitSlop}
         onPress={() => {
           log("mas opciones");
           onMorePress();
         }}
       >
-        <PressMargin />
         <Icons.CircleMoreInfo />
-      </TouchableOpacity>
+      </Pressable>
     </View>
   );
 }
@@ -137,17 +133,14 @@ function RecentMovementsBar({ card, hasMore }: { card: MarvosaCard; hasMore: boo
         {t("credit.resume.recentMovements")}
       </Text>
       {hasMore && (
-        <TouchableOpacity
-          role="button"
+        <Pressable
           {...testProperties("credit-card-details-view-all-action")}
-          hitSlop={Metrics.hitSlop}
           onPress={showAll}
           style={tailwind`flex-row items-center gap-1`}
         >
-          <PressMargin />
           <Text className="text-sm capitalize">{t("credit.resume.viewAll")}</Text>
           <Icons.ViewAllMovements />
-        </TouchableOpacity>
+        </Pressable>
       )}
     </View>
   );

@@ -18,7 +18,7 @@ export function useResultsHeader(
       title: t("imageSearch.results.title"),
       headerTitleContainerStyle: besideTwoButtons(width),
       headerTitle: ({ children }) => (
-        <HeaderPressable role="heading" onPress={onTitlePress}>
+        <HeaderPressable accessibilityRole="header" onPress={onTitlePress}>
           <Text numberOfLines={2} style={HeaderStyles.title}>
             {children}
           </Text>

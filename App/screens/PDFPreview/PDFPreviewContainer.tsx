@@ -1,6 +1,6 @@
 import { Loader } from "@components/DesignSystem/Loader/Loader";
 import { LoadFailure } from "@components/DesignSystem/LoadFailure/LoadFailure";
-import { PressMargin } from "@components/DesignSystem/PressMargin/PressMargin";
+import { Pressable } from "@components/DesignSystem/Pressable/Pressable";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { useOneAtATime } from "@hooks/useOneAtATime";
 import { getFilePathFromBlob } from "@lib/pdf/downloads";
@@ -13,10 +13,9 @@ import { notifyCrashMonitor } from "@platform/notifyCrashMonitor";
 import { PdfView } from "@platform/PdfView";
 import { Colors } from "@themes/Colors";
 import { Icons } from "@themes/Icons";
-import { Metrics } from "@themes/Metrics";
 import { useLayoutEffect } from "react";
 import { useTranslation } from "react-i18next";
-import { TouchableOpacity, View } from "react-native";
+import { View } from "react-native";
 import type { Edge } from "react-native-safe-area-context";
 import { useStatementFile } from "./useStatementFile";
 
@@ -62,16 +61,9 @@ export function PDFPreviewContainer({ navigation, route }: ScreenProps<"PDFPrevi
         )}
       </View>
       <View style={tailwind`items-center border-t border-gray9 p-4`}>
-        <TouchableOpacity
-          role="button"
-          aria-label={t("header.share")}
-          disabled={!file}
-          hitSlop={Metrics.hitSlop}
-          onPress={share}
-        >
-          <PressMargin />
+        <Pressable aria-label={t("header.share")} disabled={!file} onPress={share}>
           <Icons.Share color={file ? Colors.black : Colors.gray4} />
-        </TouchableOpacity>
+        </Pressable>
       </View>
     </ScreenView>
   );

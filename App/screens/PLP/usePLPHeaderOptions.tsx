@@ -27,7 +27,11 @@ export function usePLPHeaderOptions({ navigation, title, isSearch, onTitlePress 
       headerTitleAlign: "center",
       ...(!isSearch && { headerTitleContainerStyle: besideTwoButtons(width) }),
       headerTitle: () => (
-        <HeaderPressable role="heading" onPress={onTitlePress} {...testProperties("title1", true)}>
+        <HeaderPressable
+          accessibilityRole="header"
+          onPress={onTitlePress}
+          {...testProperties("title1", true)}
+        >
           <Text numberOfLines={1}>{title}</Text>
         </HeaderPressable>
       ),

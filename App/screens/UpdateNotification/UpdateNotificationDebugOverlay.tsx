@@ -1,11 +1,12 @@
 import { Text } from "@components/DesignSystem";
+import { Pressable } from "@components/DesignSystem/Pressable/Pressable";
 import { development, toggleUpdateNotificationOverlay } from "@config/development";
 import type { UpdateNotificationConfiguration } from "@domain/content";
 import { tailwind } from "@lib/tailwind";
 import type { StoreVersion } from "@platform/appVersion.types";
-import { Icons, Metrics } from "@themes";
+import { Icons } from "@themes";
 import { TailwindColors } from "@themes/tailwind";
-import { Pressable, ScrollView, View } from "react-native";
+import { ScrollView, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useSnapshot } from "valtio";
 
@@ -34,9 +35,8 @@ export function UpdateNotificationDebugOverlay({ cmsConfiguration, ...update }: 
         <Text className={line}>{JSON.stringify(cmsConfiguration, null, 2)}</Text>
       </ScrollView>
       <Pressable
-        role="button"
+        activeOpacity={1}
         accessibilityLabel="Close"
-        hitSlop={Metrics.hitSlop}
         onPress={toggleUpdateNotificationOverlay}
         style={tailwind`absolute right-1 top-1`}
       >

@@ -3,16 +3,15 @@ import { useOneAtATime } from "@hooks/useOneAtATime";
 import { tailwind } from "@lib/tailwind";
 import { AsyncStorageKeys, useAsyncStorageString } from "@storage";
 import { Key } from "@themes/Icons";
-import { Metrics } from "@themes/Metrics";
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
-import { Pressable, View } from "react-native";
+import { View } from "react-native";
 import { Button } from "../../DesignSystem/Button/Button";
 import GesturePageSheet, {
   type GesturePageSheetHandle,
 } from "../../DesignSystem/GesturePageSheet/GesturePageSheet";
 import { Icon } from "../../DesignSystem/Icon/Icon";
-import { PressMargin } from "../../DesignSystem/PressMargin/PressMargin";
+import { Pressable } from "../../DesignSystem/Pressable/Pressable";
 import { Text } from "../../DesignSystem/Text/Text";
 import Loader from "../../Loader/Loader";
 import { isNetworkFailure, tellNetworkFailure } from "./signInFailures";
@@ -81,13 +80,13 @@ export function BiometricsLoginModal({
         <Text role="heading" className="px-8 text-center text-lg uppercase">
           {t("hello_account", { name })}
         </Text>
-        <Pressable role="button" onPress={signIn} style={tailwind`mt-8 items-center gap-3 p-2`}>
+        <Pressable activeOpacity={1} onPress={signIn} style={tailwind`mt-8 items-center gap-3 p-2`}>
           <BiometricIcon width={40} height={40} />
           <Text className="text-center text-sm">{t(`biometrics.${type}.loginTitle`)}</Text>
         </Pressable>
         <Text className="my-4 text-sm text-gray15">{t("biometrics.or")}</Text>
         <Pressable
-          role="button"
+          activeOpacity={1}
           onPress={onUsePasswordPress}
           style={tailwind`min-h-11 flex-row items-center gap-2 px-2`}
         >
@@ -102,13 +101,11 @@ export function BiometricsLoginModal({
         />
       </View>
       <Pressable
-        role="button"
+        activeOpacity={1}
         aria-label={t("_close")}
-        hitSlop={Metrics.hitSlop}
         onPress={close}
         style={tailwind`absolute right-4 top-8`}
       >
-        <PressMargin />
         <Icon iconName="CloseSmall" />
       </Pressable>
       {login.isPending && <Loader className="rounded-t-2xl bg-shadowColor" />}

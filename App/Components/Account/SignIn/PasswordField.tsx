@@ -1,12 +1,10 @@
 import { textField } from "@platform/textField";
-import { Metrics } from "@themes/Metrics";
 import type { FormikValues } from "formik";
 import { type ComponentProps, useState } from "react";
 import { useTranslation } from "react-i18next";
-import { Pressable } from "react-native";
 import { FTextInput } from "../../DesignSystem/FTextInput/FTextInput";
 import { Icon } from "../../DesignSystem/Icon/Icon";
-import { PressMargin } from "../../DesignSystem/PressMargin/PressMargin";
+import { Pressable } from "../../DesignSystem/Pressable/Pressable";
 
 /** A form's password, hidden until its button shows it. */
 export function PasswordField<Values extends FormikValues>({
@@ -21,13 +19,11 @@ export function PasswordField<Values extends FormikValues>({
       inputProps={{ ...inputProps, secureTextEntry: !isShown }}
       rightIcon={() => (
         <Pressable
-          role="button"
+          activeOpacity={1}
           aria-label={t(isShown ? "password.hide" : "password.show")}
-          hitSlop={Metrics.hitSlop}
           onPress={() => setShown(!isShown)}
           {...textField.keepsFocus}
         >
-          <PressMargin />
           <Icon iconName={isShown ? "Eye" : "EyeHidden"} testID={isShown ? "eye-icon" : "eye-hidden-icon"} />
         </Pressable>
       )}

@@ -1,13 +1,12 @@
 import { Colors } from "@themes/Colors";
-import { Metrics } from "@themes/Metrics";
 import { Formik } from "formik";
 import type { ComponentProps } from "react";
-import { Keyboard, StyleSheet, Text, TouchableOpacity, View } from "react-native";
+import { Keyboard, StyleSheet, Text, View } from "react-native";
 import { object, string } from "yup";
 import { Button } from "../../DesignSystem/Legacy/Button";
 import { LegacyInput } from "../../DesignSystem/Legacy/LegacyInput";
 import { LegacyPasswordInput } from "../../DesignSystem/Legacy/LegacyPasswordInput";
-import { PressMargin } from "../../DesignSystem/PressMargin/PressMargin";
+import { Pressable } from "../../DesignSystem/Pressable/Pressable";
 
 export type LoginValues = { email: string; password: string };
 
@@ -58,16 +57,9 @@ export function LoginForm({ onSubmit, onForgotPassword, buttonSubmitProps }: Log
             containerStyle={styles.password}
             inputContainerStyle={styles.box}
           />
-          <TouchableOpacity
-            accessibilityRole="button"
-            testID="forgot-pass-button"
-            hitSlop={Metrics.hitSlop}
-            onPress={onForgotPassword}
-            style={styles.forgot}
-          >
-            <PressMargin />
+          <Pressable testID="forgot-pass-button" onPress={onForgotPassword} style={styles.forgot}>
             <Text style={styles.forgotText}>Forgot Password?</Text>
-          </TouchableOpacity>
+          </Pressable>
           <Button
             title="LOGIN"
             testID="login-bag-button"

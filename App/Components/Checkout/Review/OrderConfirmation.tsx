@@ -1,12 +1,11 @@
 import { tailwind } from "@lib/tailwind";
 import { Colors } from "@themes/Colors";
 import { Icons } from "@themes/Icons";
-import { Metrics } from "@themes/Metrics";
 import type { PropsWithChildren } from "react";
-import { ImageBackground, TouchableOpacity, View } from "react-native";
+import { ImageBackground, View } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
 import { Button } from "../../DesignSystem/Legacy/Button";
-import { PressMargin } from "../../DesignSystem/PressMargin/PressMargin";
+import { Pressable } from "../../DesignSystem/Pressable/Pressable";
 import { Text } from "../../DesignSystem/Text/Text";
 
 type OrderConfirmationProps = {
@@ -26,17 +25,14 @@ export function OrderConfirmation({ onClose, onTrackOrder, onReachUs }: OrderCon
         style={tailwind`grow`}
       >
         <View style={tailwind`grow bg-[rgba(100,101,101,0.8)] p-[10px]`}>
-          <TouchableOpacity
-            accessibilityRole="button"
+          <Pressable
             accessibilityLabel="Close"
             activeOpacity={1}
-            hitSlop={Metrics.hitSlop}
             onPress={onClose}
             style={tailwind`self-end`}
           >
-            <PressMargin />
             <Icons.CloseCircle width={20} height={20} color={Colors.white} />
-          </TouchableOpacity>
+          </Pressable>
           <View style={tailwind`items-center`}>
             <Circle size={250} color="rgba(128, 129, 129, 0.6)">
               <Circle size={200} color="rgba(90, 90, 91, 0.5)">

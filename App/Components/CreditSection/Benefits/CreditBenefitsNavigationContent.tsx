@@ -1,12 +1,11 @@
-import { PressMargin } from "@components/DesignSystem/PressMargin/PressMargin";
 import { Text } from "@components/DesignSystem/Text/Text";
 import { RemoteComponent } from "@components/RemoteComponent/RemoteComponent";
 import { tailwind } from "@lib/tailwind";
 import { Icons } from "@themes/Icons";
-import { Metrics } from "@themes/Metrics";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
-import { ScrollView, TouchableOpacity, View } from "react-native";
+import { ScrollView, View } from "react-native";
+import { Pressable } from "../../DesignSystem/Pressable/Pressable";
 import { BenefitsListSection } from "./BenefitsListSection";
 import type { BenefitNavigationItem, BenefitsData } from "./benefits.types";
 
@@ -55,15 +54,9 @@ function BenefitList({ benefitsData, sectionKey, onPressBenefit }: CreditBenefit
       </View>
       {isNoticeShown && (
         <View style={tailwind`mt-4 flex-row items-center gap-3 bg-white p-4`}>
-          <TouchableOpacity
-            role="button"
-            aria-label={t("_close")}
-            hitSlop={Metrics.hitSlop}
-            onPress={() => setIsNoticeShown(false)}
-          >
-            <PressMargin />
+          <Pressable aria-label={t("_close")} onPress={() => setIsNoticeShown(false)}>
             <Icons.CloseSmall />
-          </TouchableOpacity>
+          </Pressable>
           <Text className="flex-1">{t(advertisement)}</Text>
         </View>
       )}

@@ -1,15 +1,14 @@
 import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
 import { Icon } from "@components/DesignSystem/Icon/Icon";
-import { PressMargin } from "@components/DesignSystem/PressMargin/PressMargin";
 import type { MarvosaCard } from "@domain/credit/MarvosaCard";
 import { ToastHelper } from "@lib/ToastHelper";
 import { tailwind } from "@lib/tailwind";
 import type { IconName } from "@themes/Icons";
-import { Metrics } from "@themes/Metrics";
 import { setStringAsync } from "expo-clipboard";
 import { useEffect, useState } from "react";
 import { useTranslation } from "react-i18next";
-import { AppState, TouchableOpacity, View } from "react-native";
+import { AppState, View } from "react-native";
+import { Pressable } from "../../DesignSystem/Pressable/Pressable";
 import { FaceText } from "./FaceText";
 import { HiddenNumber } from "./HiddenNumber";
 
@@ -68,8 +67,7 @@ export function CardNumberRow({ cardData, ink }: CardNumberRowProps) {
 type IconButtonProps = { iconName: IconName; ink: string; label: string; onPress: () => void };
 
 const IconButton = ({ iconName, ink, label, onPress }: IconButtonProps) => (
-  <TouchableOpacity role="button" aria-label={label} hitSlop={Metrics.hitSlop} onPress={onPress}>
-    <PressMargin />
+  <Pressable aria-label={label} onPress={onPress}>
     <Icon iconName={iconName} className={ink} />
-  </TouchableOpacity>
+  </Pressable>
 );

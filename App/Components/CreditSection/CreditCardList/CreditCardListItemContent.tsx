@@ -5,12 +5,11 @@ import type { MarvosaCard } from "@domain/credit/MarvosaCard";
 import { tailwind } from "@lib/tailwind";
 import { createTestId, TestIds } from "@lib/testIds";
 import { testProperties } from "@lib/testProperties";
-import { Metrics } from "@themes/Metrics";
 import { useTranslation } from "react-i18next";
-import { TouchableOpacity, View } from "react-native";
+import { View } from "react-native";
 import type { ClassInput } from "twrnc";
 import { Icon } from "../../DesignSystem/Icon/Icon";
-import { PressMargin } from "../../DesignSystem/PressMargin/PressMargin";
+import { Pressable } from "../../DesignSystem/Pressable/Pressable";
 import { Text } from "../../DesignSystem/Text/Text";
 import { MarvosaCardToggle } from "../MarvosaCardToggle";
 
@@ -50,17 +49,14 @@ export function CreditCardListItemContent({
       </View>
       <View style={tailwind`flex-row flex-wrap items-center gap-4`}>
         {onTogglePress && <MarvosaCardToggle card={card} onPress={onTogglePress} />}
-        <TouchableOpacity
-          role="button"
+        <Pressable
           {...testProperties(createTestId(testId, TestIds.creditCardListItemMovementsButton))}
-          hitSlop={Metrics.hitSlop}
           onPress={() => onMovementsPress?.(card)}
           style={tailwind`ml-auto flex-row items-center gap-2`}
         >
-          <PressMargin />
           <Icon iconName="CardInfo" />
           <Text>{t("credit.movements")}</Text>
-        </TouchableOpacity>
+        </Pressable>
       </View>
     </View>
   );

@@ -1,9 +1,9 @@
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
 import type { ReactNode } from "react";
-import { Pressable, useWindowDimensions, View } from "react-native";
+import { useWindowDimensions, View } from "react-native";
 import type { ClassInput } from "twrnc";
-import { PressMargin } from "../PressMargin/PressMargin";
+import { Pressable } from "../Pressable/Pressable";
 import { Text } from "../Text/Text";
 
 export type SelectionProps = {
@@ -37,7 +37,8 @@ export function SelectionRow(props: SelectionRowProps) {
   const { fontScale } = useWindowDimensions();
   return (
     <Pressable
-      role={role}
+      activeOpacity={1}
+      accessibilityRole={role}
       aria-label={props["aria-label"]}
       aria-checked={checked}
       {...(error && { "aria-invalid": true })}
@@ -46,7 +47,6 @@ export function SelectionRow(props: SelectionRowProps) {
       onPress={onPress}
       style={tailwind.style("flex-row", containerClassName)}
     >
-      <PressMargin />
       <View
         {...testProperties(testID && `${testID}-check-container`)}
         style={[

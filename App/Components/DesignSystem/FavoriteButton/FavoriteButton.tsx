@@ -3,12 +3,10 @@ import { ToastHelper } from "@lib/ToastHelper";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { AsyncStorageKeys, useAsyncStorageBoolean } from "@storage";
-import { Metrics } from "@themes/Metrics";
 import { useTranslation } from "react-i18next";
-import { TouchableOpacity } from "react-native";
 import type { ClassInput } from "twrnc";
 import { Icon } from "../Icon/Icon";
-import { PressMargin } from "../PressMargin/PressMargin";
+import { Pressable } from "../Pressable/Pressable";
 
 type FavoriteButtonProps = {
   isFavorite?: boolean;
@@ -40,19 +38,16 @@ export function FavoriteButton({
   };
 
   return (
-    <TouchableOpacity
-      role="button"
+    <Pressable
       aria-label={t(isActive ? "bag.button.fav.remove" : "bag.button.fav.add")}
-      hitSlop={Metrics.hitSlop}
       onPress={press}
       style={tailwind.style(containerClassName)}
     >
-      <PressMargin />
       <Icon
         iconName={isActive ? "HeartFill" : "Heart"}
         className={["h-6 w-6", isActive && "text-accent", iconClassName]}
         {...testProperties(testID && `${testID}-${isActive ? "active" : "inactive"}`, true)}
       />
-    </TouchableOpacity>
+    </Pressable>
   );
 }

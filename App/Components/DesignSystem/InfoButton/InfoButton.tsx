@@ -1,8 +1,7 @@
 import { testProperties } from "@lib/testProperties";
 import { Icons } from "@themes/Icons";
-import { Metrics } from "@themes/Metrics";
-import { type ColorValue, Pressable } from "react-native";
-import { PressMargin } from "../PressMargin/PressMargin";
+import type { ColorValue } from "react-native";
+import { Pressable } from "../Pressable/Pressable";
 
 type InfoButtonProps = {
   /** What it explains. */
@@ -13,14 +12,7 @@ type InfoButtonProps = {
 };
 
 export const InfoButton = ({ title, color, onPress, testID }: InfoButtonProps) => (
-  <Pressable
-    role="button"
-    aria-label={title}
-    hitSlop={Metrics.hitSlop}
-    onPress={onPress}
-    {...testProperties(testID)}
-  >
-    <PressMargin />
+  <Pressable activeOpacity={1} aria-label={title} onPress={onPress} {...testProperties(testID)}>
     <Icons.Info color={color} width={20} height={20} />
   </Pressable>
 );

@@ -1,10 +1,10 @@
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
-import { Metrics } from "@themes/Metrics";
-import { Pressable, View } from "react-native";
+import { useState } from "react";
+import { View } from "react-native";
 import type { ClassInput } from "twrnc";
 import type { RenderIcon } from "../Icon/RenderIcon";
-import { PressMargin } from "../PressMargin/PressMargin";
+import { Pressable } from "../Pressable/Pressable";
 import { Text } from "../Text/Text";
 
 type LinkProps = {
@@ -23,9 +23,9 @@ const sizes = {
   big: { text: "text-sm", icon: 24, before: "mr-3", after: "ml-3" },
 } as const;
 
-function iconColour(disabled: boolean, pressed: boolean) {
+function iconColour(disabled: boolean, isHeld: boolean) {
   if (disabled) return "text-disabled-text";
-  return pressed ? "text-gold" : "text-tabLabelSelectedText";
+  return isHeld ? "text-gold" : "text-tabLabelSelectedText";
 }
 
 export function Link({
@@ -39,33 +39,24 @@ export function Link({
   testID,
 }: LinkProps) {
   const { text, icon, before, after } = sizes[size];
+  const [isHeld, setIsHeld] = useState(false);
+  const isLit = isHeld && !disabled;
+  const iconStyle = { color: tailwind.color(iconColour(disabled, isLit)), width: icon, height: icon };
   return (
     <Pressable
-      role="button"
       {...testProperties(testID)}
+      activeOpacity={1}
       disabled={disabled}
-      hitSlop={Metrics.hitSlop}
+      onPressIn={() => setIsHeld(true)}
+      onPressOut={() => setIsHeld(false)}
       onPress={() => onPress?.()}
-      style={tailwind.style("self-start", containerClassName)}
+      style={tailwind.style("flex-row items-center self-start", containerClassName)}
     >
-      {({ pressed }) => {
-        const held = pressed && !disabled;
-        const iconStyle = { color: tailwind.color(iconColour(disabled, held)), width: icon, height: icon };
-        return (
-          <View style={tailwind`flex-row items-center`}>
-            <PressMargin />
-            {leftIcon && <View style={tailwind.style(before)}>{leftIcon(iconStyle)}</View>}
-            <View
-              style={tailwind.style("shrink border-b", held ? "border-gold" : "border-tabLabelSelectedText")}
-            >
-              <Text className={[text, disabled ? "text-disabled-text" : "text-tabLabelSelectedText"]}>
-                {title}
-              </Text>
-            </View>
-            {rightIcon && <View style={tailwind.style(after)}>{rightIcon(iconStyle)}</View>}
-          </View>
-        );
-      }}
+      {leftIcon && <View style={tailwind.style(before)}>{leftIcon(iconStyle)}</View>}
+      <View style={tailwind.style("shrink border-b", isLit ? "border-gold" : "border-tabLabelSelectedText")}>
+        <Text className={[text, disabled ? "text-disabled-text" : "text-tabLabelSelectedText"]}>{title}</Text>
+      </View>
+      {rightIcon && <View style={tailwind.style(after)}>{rightIcon(iconStyle)}</View>}
     </Pressable>
   );
 }

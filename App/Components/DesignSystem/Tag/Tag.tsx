@@ -1,11 +1,10 @@
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
-import { Metrics } from "@themes/Metrics";
 import { useTranslation } from "react-i18next";
-import { TouchableOpacity, View } from "react-native";
+import { View } from "react-native";
 import type { ClassInput } from "twrnc";
 import { Icon } from "../Icon/Icon";
-import { PressMargin } from "../PressMargin/PressMargin";
+import { Pressable } from "../Pressable/Pressable";
 import { Text } from "../Text/Text";
 
 type TagProps = {
@@ -42,17 +41,14 @@ export function Tag({
       <Text {...testProperties(`tag_${label}`, true)} className={["shrink text-xs", colour, labelClassName]}>
         {label}
       </Text>
-      <TouchableOpacity
-        role="button"
+      <Pressable
         aria-label={`${t("pdp.set.remove")} ${label}`}
         disabled={disabled}
-        hitSlop={Metrics.hitSlop}
         onPress={() => onPress?.()}
         style={tailwind.style("ml-1.5", iconContainerClassName)}
       >
-        <PressMargin />
         <Icon iconName="CloseSmall" className={["h-4 w-4", colour, iconClassName]} />
-      </TouchableOpacity>
+      </Pressable>
     </View>
   );
 }

@@ -8,11 +8,10 @@ import {
   type ImageSourcePropType,
   type StyleProp,
   type TextStyle,
-  TouchableOpacity,
   type TouchableOpacityProps,
   View,
 } from "react-native";
-import { PressMargin } from "../PressMargin/PressMargin";
+import { Pressable } from "../Pressable/Pressable";
 import { Text } from "../Text/Text";
 
 type TouchableLabelProps = {
@@ -70,8 +69,7 @@ export default function TouchableLabel({
   );
 
   return (
-    <TouchableOpacity
-      role="button"
+    <Pressable
       accessibilityLabel={title}
       {...testProperties(testId, true)}
       hitSlop={{ top: 10, bottom: 10 }}
@@ -82,7 +80,6 @@ export default function TouchableLabel({
         { gap },
       )}
     >
-      <PressMargin />
       {captionFirst && caption}
       <View
         style={[tailwind`h-6 w-6 items-center justify-center rounded-[19px]`, { backgroundColor: circle }]}
@@ -94,6 +91,6 @@ export default function TouchableLabel({
         )}
       </View>
       {!captionFirst && caption}
-    </TouchableOpacity>
+    </Pressable>
   );
 }

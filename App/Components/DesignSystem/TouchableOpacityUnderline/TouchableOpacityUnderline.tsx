@@ -1,10 +1,9 @@
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
-import { Metrics } from "@themes/Metrics";
-import { TouchableOpacity, View } from "react-native";
+import { View } from "react-native";
 import type { ClassInput } from "twrnc";
 import type { RenderIcon } from "../Icon/RenderIcon";
-import { PressMargin } from "../PressMargin/PressMargin";
+import { Pressable } from "../Pressable/Pressable";
 import { Text } from "../Text/Text";
 
 type TouchableOpacityUnderlineProps = {
@@ -39,15 +38,12 @@ export function TouchableOpacityUnderline({
   return (
     <View style={tailwind.style("flex-row items-center justify-start", className)}>
       {leftIcon && <View style={tailwind`mr-2`}>{leftIcon(iconStyle)}</View>}
-      <TouchableOpacity
-        role="button"
+      <Pressable
         {...testProperties(testID)}
         disabled={disabled}
-        hitSlop={Metrics.hitSlop}
         onPress={() => onPress?.()}
         style={tailwind.style("shrink border-b border-black", touchableClassName)}
       >
-        <PressMargin />
         <Text
           fontWeight={isBoldText ? "medium" : "regular"}
           className={["text-xs", textClassName]}
@@ -56,7 +52,7 @@ export function TouchableOpacityUnderline({
         >
           {title}
         </Text>
-      </TouchableOpacity>
+      </Pressable>
     </View>
   );
 }

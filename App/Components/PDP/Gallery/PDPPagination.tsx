@@ -3,9 +3,10 @@ import { testProperties } from "@lib/testProperties";
 import { Colors } from "@themes/Colors";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
-import { Pressable, View } from "react-native";
+import { View } from "react-native";
 import Animated from "react-native-reanimated";
 import type { ClassInput } from "twrnc";
+import { Pressable } from "../../DesignSystem/Pressable/Pressable";
 
 type PDPPaginationProps = {
   length?: number;
@@ -49,12 +50,12 @@ export function PDPPagination({
         const size = sizes[Math.min(distance, sizes.length - 1)] ?? 0;
         return (
           <Pressable
+            activeOpacity={1}
             // biome-ignore lint/suspicious/noArrayIndexKey: a dot is nothing but its place
             key={index}
-            role="button"
             aria-label={t("imageList.image", { number: index + 1 })}
             aria-current={index === activeIndex}
-            tabIndex={-1} // the arrow keys turn the pages
+            focusable={false} // the arrow keys turn the pages
             hitSlop={{ top: 12, bottom: 8 }}
             onPress={() => onPress?.(index)}
             style={tailwind`justify-end`}
