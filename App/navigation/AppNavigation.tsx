@@ -9,6 +9,7 @@ import { Colors } from "@themes";
 import { ActivityIndicator } from "react-native";
 import { PortalHost } from "../Components/DesignSystem/Portal/Portal";
 import { MaintenanceContainer } from "../screens/Maintenance/MaintenanceContainer";
+import { KitSurroundings } from "./KitSurroundings";
 import { linking } from "./linking/linking";
 import { useBrowserLinks } from "./linking/useBrowserLinks";
 import { navigationRef } from "./RootNavigation";
@@ -59,9 +60,11 @@ export function AppNavigation({ onReady }: { onReady: () => void }) {
             }}
             onStateChange={rememberSection}
           >
-            <PortalHost>
-              <PrimaryStack />
-            </PortalHost>
+            <KitSurroundings>
+              <PortalHost>
+                <PrimaryStack />
+              </PortalHost>
+            </KitSurroundings>
           </NavigationContainer>
         </SessionActivityHandler>
       </SessionActivityContextProvider>

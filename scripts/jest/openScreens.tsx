@@ -1,3 +1,4 @@
+import { KitSurroundings } from "@navigation/KitSurroundings";
 import { navigationRef } from "@navigation/RootNavigation";
 import type { RouteName } from "@navigation/routeParams";
 import { AlertHost } from "@platform/alert";
@@ -28,18 +29,20 @@ export function openScreens(
     <AppProviders>
       <Around>
         <NavigationContainer ref={navigationRef} initialState={routes && { routes }}>
-          <PhoneScreen>
-            <Stack.Navigator screenOptions={{ animation: "none" }}>
-              {Object.entries(screens).map(([name, Screen], index) => (
-                <Stack.Screen
-                  key={name}
-                  name={name}
-                  component={(Screen ?? Nothing) as ComponentType}
-                  initialParams={index === 0 ? params : undefined}
-                />
-              ))}
-            </Stack.Navigator>
-          </PhoneScreen>
+          <KitSurroundings>
+            <PhoneScreen>
+              <Stack.Navigator screenOptions={{ animation: "none" }}>
+                {Object.entries(screens).map(([name, Screen], index) => (
+                  <Stack.Screen
+                    key={name}
+                    name={name}
+                    component={(Screen ?? Nothing) as ComponentType}
+                    initialParams={index === 0 ? params : undefined}
+                  />
+                ))}
+              </Stack.Navigator>
+            </PhoneScreen>
+          </KitSurroundings>
         </NavigationContainer>
         <AlertHost />
       </Around>

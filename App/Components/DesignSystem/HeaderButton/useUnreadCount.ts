@@ -1,8 +1,9 @@
-import { useMessageCenterCount } from "@domain/notifications/messageCenterCount";
+import { use } from "react";
+import { Surroundings } from "../Surroundings/Surroundings";
 
 /** The inbox's unread messages as a badge tells them; nothing when there are none. */
 export function useUnreadCount() {
-  const { messageUnreadCount } = useMessageCenterCount();
-  if (!messageUnreadCount) return undefined;
-  return messageUnreadCount > 99 ? "99+" : messageUnreadCount;
+  const { unreadCount } = use(Surroundings);
+  if (!unreadCount) return undefined;
+  return unreadCount > 99 ? "99+" : unreadCount;
 }

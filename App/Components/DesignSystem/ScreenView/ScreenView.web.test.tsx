@@ -1,4 +1,5 @@
 import { REMOTE_CONFIG_DEFAULT_VALUES } from "@config/remoteConfig";
+import { KitSurroundings } from "@navigation/KitSurroundings";
 import { Routes } from "@navigation/RootNavigation";
 import { remoteConfig } from "@platform/remoteConfig";
 import { BottomTabBarHeightContext } from "@react-navigation/bottom-tabs";
@@ -31,6 +32,7 @@ function open(props: ScreenViewProps, { route = "Home", tabBar }: { route?: stri
         </Stack.Navigator>
       </BottomTabBarHeightContext>
     </NavigationContainer>,
+    { wrapper: KitSurroundings },
   );
   const style = getComputedStyle(screen.getByText("Contenido").parentElement as HTMLElement);
   const read = (length: string) => Number.parseFloat(length) || 0;

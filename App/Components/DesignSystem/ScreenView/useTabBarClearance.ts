@@ -1,8 +1,8 @@
 import { getRemoteConfig } from "@config/remoteConfig";
-import { HIDDEN_TAB_SCREENS } from "@navigation/RootNavigation";
 import { BottomTabBarHeightContext } from "@react-navigation/bottom-tabs";
 import { NavigationRouteContext } from "@react-navigation/native";
 import { use } from "react";
+import { Surroundings } from "../Surroundings/Surroundings";
 
 /** The bump over the middle tab. It belongs to the bar, but content may go under it. */
 export const BOTTOM_TAB_BAR_SVG_HEIGHT = 17;
@@ -11,6 +11,7 @@ export const BOTTOM_TAB_BAR_SVG_HEIGHT = 17;
 export function useTabBarClearance() {
   const height = use(BottomTabBarHeightContext) ?? 0;
   const route = use(NavigationRouteContext);
-  if (!height || (route && HIDDEN_TAB_SCREENS.includes(route.name))) return 0;
+  const { screensWithoutTabBar } = use(Surroundings);
+  if (!height || (route && screensWithoutTabBar.includes(route.name))) return 0;
   return getRemoteConfig().ENABLE_CREDIT_SECTION ? height - BOTTOM_TAB_BAR_SVG_HEIGHT : height;
 }

@@ -1,15 +1,11 @@
 import { getRemoteConfig } from "@config/remoteConfig";
 import { tailwind } from "@lib/tailwind";
-import { Routes } from "@navigation/RootNavigation";
 import { textField } from "@platform/textField";
-import { NavigationContext } from "@react-navigation/native";
 import { Icons } from "@themes/Icons";
-import { Metrics } from "@themes/Metrics";
 import { TailwindColors } from "@themes/tailwind";
 import { type ReactNode, type Ref, use, useImperativeHandle, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import {
-  Pressable,
   TextInput,
   type TextInputInstance,
   type TextInputProps,
@@ -17,6 +13,8 @@ import {
   View,
 } from "react-native";
 import type { ClassInput } from "twrnc";
+import { Pressable } from "../Pressable/Pressable";
+import { Surroundings } from "../Surroundings/Surroundings";
 import { Text } from "../Text/Text";
 import { FieldNotes } from "../TextInput/FieldNotes";
 import { underline } from "../TextInput/underline";
@@ -85,7 +83,7 @@ export function SearchInput({
 }: SearchInputProps) {
   const { t } = useTranslation();
   const { fontScale } = useWindowDimensions();
-  const navigation = use(NavigationContext);
+  const { openImageSearch } = use(Surroundings);
   const input = useRef<TextInputInstance>(null);
   const [text, setText] = useState(value);
   const [focused, setFocused] = useState(false);
@@ -168,8 +166,10 @@ export function SearchInput({
             {leftComponent?.({ onSearch, color }) || (
               // The input beside it does the same for keyboards and screen readers.
               <Pressable
+                activeOpacity={1}
+                hitSlop={0}
                 aria-hidden
-                tabIndex={-1}
+                focusable={false}
                 disabled={disabled}
                 onPress={onSearch}
                 style={tailwind`absolute inset-0 items-center justify-center`}
@@ -208,9 +208,7 @@ export function SearchInput({
               <RightComponent
                 color={color}
                 disabled={disabled}
-                onImageSearch={
-                  showSearchImage ? () => navigation?.navigate(Routes.ImageSearchOverlay) : undefined
-                }
+                onImageSearch={showSearchImage ? () => openImageSearch?.() : undefined}
                 onClear={text ? handleClear : undefined}
               />
             )}
@@ -218,10 +216,9 @@ export function SearchInput({
         </View>
         {isActive && showCancel && (
           <Pressable
+            activeOpacity={1}
             {...textField.keepsFocus}
-            role="button"
             testID="right-icon-cancel"
-            hitSlop={Metrics.hitSlop}
             onPress={cancel}
             style={tailwind`-my-1 ml-3 justify-center`}
           >

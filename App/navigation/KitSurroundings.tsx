@@ -1,0 +1,16 @@
+import { Surroundings } from "@components/DesignSystem/Surroundings/Surroundings";
+import { useMessageCenterCount } from "@domain/notifications/messageCenterCount";
+import type { PropsWithChildren } from "react";
+import { HIDDEN_TAB_SCREENS, navigationRef, Routes } from "./RootNavigation";
+
+const openImageSearch = () => navigationRef.navigate(Routes.ImageSearchOverlay);
+
+/** Answers what the kit's components ask of the app. */
+export function KitSurroundings({ children }: PropsWithChildren) {
+  const { messageUnreadCount: unreadCount } = useMessageCenterCount();
+  return (
+    <Surroundings value={{ screensWithoutTabBar: HIDDEN_TAB_SCREENS, unreadCount, openImageSearch }}>
+      {children}
+    </Surroundings>
+  );
+}
