@@ -1,10 +1,7 @@
 import { ApolloProvider } from "@apollo/client/react";
-import { getComponent } from "@domain/content/remoteComponents";
 import { apolloClient } from "@domain/graphql/client";
 import { queryClient } from "@domain/queryClient";
 import { store } from "@legacyState";
-import { dependenciesMap } from "@remote/dependenciesMap";
-import { RemoteProvider } from "@remote/runtime/RemoteProvider";
 import { QueryClientProvider } from "@tanstack/react-query";
 import type { PropsWithChildren } from "react";
 import { KeyboardProvider } from "react-native-keyboard-controller";
@@ -15,9 +12,7 @@ export const AppProviders = ({ children }: PropsWithChildren) => (
   <StoreProvider store={store}>
     <ApolloProvider client={apolloClient}>
       <QueryClientProvider client={queryClient}>
-        <RemoteProvider dependenciesMap={dependenciesMap} componentResolver={getComponent}>
-          <KeyboardProvider>{children}</KeyboardProvider>
-        </RemoteProvider>
+        <KeyboardProvider>{children}</KeyboardProvider>
       </QueryClientProvider>
     </ApolloProvider>
   </StoreProvider>

@@ -5,6 +5,7 @@ import texts from "@locales/es.json";
 import { records } from "@platform/records";
 import { fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { AppProviders } from "../../../scripts/jest/AppProviders";
+import { DeliveredCode } from "../../../scripts/jest/DeliveredCode";
 import { openSandbox } from "../../../scripts/jest/sandbox";
 import { CustomerServiceSection } from "./CustomerServiceSection";
 
@@ -20,7 +21,9 @@ test.each([
   if (status) faults.add({ service: "content", status });
   const section = (props = {}) => (
     <AppProviders>
-      <CustomerServiceSection analyticsScreenName="Mi Cuenta" {...props} />
+      <DeliveredCode>
+        <CustomerServiceSection analyticsScreenName="Mi Cuenta" {...props} />
+      </DeliveredCode>
     </AppProviders>
   );
   const { rerender } = render(section());

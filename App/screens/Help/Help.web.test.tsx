@@ -3,6 +3,7 @@ import { queryClient } from "@domain/queryClient";
 import { Routes } from "@navigation/RootNavigation";
 import type { RouteParams } from "@navigation/routeParams";
 import { fireEvent, screen } from "@testing-library/react";
+import { DeliveredCode } from "../../../scripts/jest/DeliveredCode";
 import { openScreens } from "../../../scripts/jest/openScreens";
 import { openSandbox } from "../../../scripts/jest/sandbox";
 import { HelpContainer } from "./HelpContainer";
@@ -10,7 +11,10 @@ import { HelpDetailContainer } from "./HelpDetailContainer";
 
 function open(params?: RouteParams["Help"]) {
   queryClient.clear();
-  openScreens({ [Routes.Help]: HelpContainer, [Routes.HelpDetail]: HelpDetailContainer }, { params });
+  openScreens(
+    { [Routes.Help]: HelpContainer, [Routes.HelpDetail]: HelpDetailContainer },
+    { params, Around: DeliveredCode },
+  );
 }
 
 const retry = async () => fireEvent.click(await screen.findByRole("button", { name: "Reintentar" }));
