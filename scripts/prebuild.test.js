@@ -6,6 +6,8 @@ const path = require("node:path");
 const { test } = require("node:test");
 const { env, root } = require("./tools");
 
+const expo = path.join(root, "node_modules/expo/bin/cli");
+
 /** Fails on any warning: that is how a plugin says that it left something out. */
 function prebuild(name, { files = {}, settings }) {
   const copy = path.join(root, ".cache/prebuild", name);
@@ -18,7 +20,6 @@ function prebuild(name, { files = {}, settings }) {
   for (const file of ["app.config.ts", "package.json"]) fs.copyFileSync(path.join(root, file), inCopy(file));
   for (const [file, text] of Object.entries(files)) fs.writeFileSync(inCopy(file), text);
 
-  const expo = path.join(root, "node_modules/expo/bin/cli");
   const run = spawnSync(process.execPath, [expo, "prebuild", "--no-install"], {
     cwd: copy,
     encoding: "utf8",
@@ -115,7 +116,7 @@ test("there is no build that would run unsigned updates", () => {
     EXPO_PUBLIC_UPDATES_URL: "https://updates.example",
     EXPO_PUBLIC_UPDATES_CERTIFICATE: "",
   };
-  const { stderr } = spawnSync(process.execPath, ["app.config.ts"], {
+  const { stderr } = spawnSync(process.execPath, [expo, "config"], {
     cwd: root,
     encoding: "utf8",
     env: { ...env, ...settings },
