@@ -43,6 +43,7 @@ export function RecentSearchItem({ title, selected, onPress, onDelete, titleStyl
           activeOpacity={1}
           aria-label={`${t("pdp.set.remove")} ${title}`}
           {...testProperties("recent-search-item-delete")}
+          hitSlop={{ left: 8 }} // as far as the text
           onPress={onDelete}
           style={tailwind`-ml-2 min-h-11 justify-center pr-3`}
         >

@@ -2,6 +2,7 @@ import { getRemoteConfig } from "@config/remoteConfig";
 import { tailwind } from "@lib/tailwind";
 import { textField } from "@platform/textField";
 import { Icons } from "@themes/Icons";
+import { Metrics } from "@themes/Metrics";
 import { TailwindColors } from "@themes/tailwind";
 import { type ReactNode, type Ref, use, useImperativeHandle, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
@@ -219,6 +220,7 @@ export function SearchInput({
             activeOpacity={1}
             {...textField.keepsFocus}
             testID="right-icon-cancel"
+            hitSlop={{ ...Metrics.hitSlop, left: 0 }} // the gap belongs to the field's own buttons
             onPress={cancel}
             style={tailwind`-my-1 ml-3 justify-center`}
           >
