@@ -1,9 +1,9 @@
-import { testProperties } from "@lib/testProperties";
-import { type GestureResponderEvent, Image, TouchableOpacity } from "react-native";
+import { Image } from "react-native";
+import { Pressable, type PressableProps } from "../../DesignSystem/Pressable/Pressable";
 
 type ToggleProps = {
-  isOn: boolean;
-  onChange: (event: GestureResponderEvent) => void;
+  isOn?: boolean;
+  onChange?: PressableProps["onPress"];
   /** What it switches. */
   "aria-label"?: string;
   testID?: string;
@@ -14,15 +14,16 @@ const pictures = {
   off: require("@images/uil_toggle-off.png"),
 };
 
-/** A switch that is a picture. It shows what its owner says. */
-export const Toggle = ({ isOn, onChange, "aria-label": label, testID = "toggle" }: ToggleProps) => (
-  <TouchableOpacity
-    role="switch"
-    aria-checked={isOn}
-    aria-label={label}
+const size = { width: 34, height: 34 };
+
+/** A button whose picture, and name, say on or off: what its owner says. */
+export const Toggle = ({ isOn = false, onChange, "aria-label": label, testID = "toggle" }: ToggleProps) => (
+  <Pressable
+    accessibilityLabel={[label, isOn ? "On" : "Off"].filter(Boolean).join(": ")}
+    testID={testID}
     onPress={onChange}
-    {...testProperties(testID)}
+    style={size}
   >
-    <Image source={isOn ? pictures.on : pictures.off} style={{ width: 34, height: 34 }} />
-  </TouchableOpacity>
+    <Image source={isOn ? pictures.on : pictures.off} style={size} />
+  </Pressable>
 );

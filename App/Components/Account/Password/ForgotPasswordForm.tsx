@@ -18,7 +18,7 @@ type ForgotPasswordFormProps = {
 
 const initialValues: ForgotPasswordValues = { email: "" };
 
-const validationSchema = object({
+export const forgotPasswordRules = object({
   email: string().email("Email must be a valid email").required("Email is required"),
 });
 
@@ -29,7 +29,7 @@ export function ForgotPasswordForm({ onSubmit, loading, buttonLoginProps }: Forg
   };
 
   return (
-    <Formik initialValues={initialValues} validationSchema={validationSchema} onSubmit={submit}>
+    <Formik initialValues={initialValues} validationSchema={forgotPasswordRules} onSubmit={submit}>
       {(formProps) => (
         <View {...testProperties(ForgotPasswordFormIds.root)}>
           <LegacyInput
