@@ -3,17 +3,14 @@ import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { Text } from "@components/DesignSystem/Text/Text";
 import { TextInput } from "@components/DesignSystem/TextInput/TextInput";
 import { Toggle } from "@components/DesignSystem/Toggle/Toggle";
-import {
-  clearAllOverrideRemoteConfigKeys,
-  development,
-  toggleGlobalOverrideRemoteConfig,
-} from "@config/development";
+import { development, toggleGlobalOverrideRemoteConfig } from "@config/development";
 import { getAllRemoteConfig } from "@config/remoteConfig";
 import { tailwind } from "@lib/tailwind";
 import { useState } from "react";
 import { FlatList, Pressable, View } from "react-native";
 import { useSnapshot } from "valtio";
 import { ConfigurableRemoteConfigItem } from "./ConfigurableRemoteConfigItem";
+import { clearAllOverrides } from "./waitingWrites";
 
 /** Shows what the remote-configuration service says, and lets developers put values of their own in its place. */
 export function RemoteConfigContainer() {
@@ -47,11 +44,7 @@ export function RemoteConfigContainer() {
                 containerClassName="self-center"
               />
             </View>
-            <Pressable
-              role="button"
-              onPress={clearAllOverrideRemoteConfigKeys}
-              style={tailwind`rounded-md bg-error p-4`}
-            >
+            <Pressable role="button" onPress={clearAllOverrides} style={tailwind`rounded-md bg-error p-4`}>
               <Text fontWeight="medium">Clear All Override Remote Config</Text>
             </Pressable>
             <TextInput label="Search" value={text} onChange={setText} />

@@ -1,5 +1,6 @@
-import { clearAllOverrideRemoteConfigKeys } from "@config/development";
+import { clearAllOverrideRemoteConfigKeys, development } from "@config/development";
 import { getRemoteConfigValue, REMOTE_CONFIG_DEFAULT_VALUES } from "@config/remoteConfig";
+import { delay } from "@lib/promises";
 import { Routes } from "@navigation/RootNavigation";
 import { remoteConfig } from "@platform/remoteConfig";
 import { fireEvent, screen, waitFor } from "@testing-library/react";
@@ -44,6 +45,31 @@ test("a number stays a number, also when its field is emptied", async () => {
   fireEvent.change(field, { target: { value: "" } });
   await waitFor(() => expect(getRemoteConfigValue("MAX_RECENT_SEARCHES_TO_SHOW")).toBe(0));
 });
+
+test("what is no number is not stored, and stays in the field to be mended", async () => {
+  await open("recent_searches_to_show");
+  const field = await screen.findByRole("textbox", { name: "Override Number Value" });
+  fireEvent.click(screen.getByRole("switch", { name: /^Override/ }));
+  for (const text of ["12", "12 or so"]) {
+    fireEvent.change(field, { target: { value: text } });
+    await delay(600);
+  }
+  expect(getRemoteConfigValue("MAX_RECENT_SEARCHES_TO_SHOW")).toBe(12);
+  expect(field).toHaveProperty("value", "12 or so");
+});
+
+test.each(["Clear META_APP_ID", "Clear All Override Remote Config"])(
+  "%p also takes back what was typed just before",
+  async (name) => {
+    await open("meta_app");
+    const field = await screen.findByRole("textbox", { name: "Override String Value" });
+    fireEvent.change(field, { target: { value: "mine" } });
+    fireEvent.click(screen.getByRole("button", { name }));
+    await delay(600);
+    expect(development.META_APP_ID).toBeUndefined();
+    expect(screen.queryByDisplayValue("mine")).toBeNull();
+  },
+);
 
 test.each([
   [true, "5ecret"],
