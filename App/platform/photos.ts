@@ -1,6 +1,6 @@
 import { getDocumentAsync } from "expo-document-picker";
 import { File } from "expo-file-system";
-import { ImageManipulator, SaveFormat } from "expo-image-manipulator";
+import { ImageManipulator, type ImageManipulatorContext, SaveFormat } from "expo-image-manipulator";
 import {
   type ImagePickerOptions,
   launchCameraAsync,
@@ -9,9 +9,9 @@ import {
 } from "expo-image-picker";
 import { Platform } from "react-native";
 import { mayReadPhotos } from "./mayReadPhotos";
-import type { PhotoSource, Photos } from "./photos.types";
+import type { CropPicture, PhotoSource, Photos } from "./photos.types";
 
-const cropped: ImagePickerOptions = { mediaTypes: "images", allowsEditing: true, quality: 1 };
+const options: ImagePickerOptions = { mediaTypes: "images", allowsEditing: true, quality: 1 };
 
 export const photos: Photos = {
   async mayUse(source) {
@@ -22,13 +22,17 @@ export const photos: Photos = {
       return false;
     }
   },
-  async choose(source) {
+  async choose(source, cropPicture) {
     const photo = await pick(source);
     if (!photo) return;
-    if (Platform.OS === "ios") return scaled(photo.uri);
+    if (isIphoneFile(source)) return cropped(photo.uri, cropPicture);
+    if (Platform.OS === "ios") return scaled(ImageManipulator.manipulate(photo.uri));
     return `data:${photo.mimeType ?? "image/jpeg"};base64,${await new File(photo.uri).base64()}`;
   },
 };
+
+/** Its chooser of files can't crop. */
+const isIphoneFile = (source: PhotoSource) => source === "file" && Platform.OS === "ios";
 
 async function pick(source: PhotoSource) {
   const { assets } = await open(source);
@@ -36,15 +40,28 @@ async function pick(source: PhotoSource) {
 }
 
 function open(source: PhotoSource) {
-  if (source === "camera") return launchCameraAsync(cropped);
+  if (source === "camera") return launchCameraAsync(options);
   // Android's older chooser offers files too, and what is chosen there can be cropped.
-  if (source === "file" && Platform.OS === "ios") return getDocumentAsync({ type: "image/*" });
-  return launchImageLibraryAsync({ ...cropped, legacy: true });
+  if (isIphoneFile(source)) return getDocumentAsync({ type: "image/*" });
+  return launchImageLibraryAsync({ ...options, legacy: true });
+}
+
+async function cropped(uri: string, cropPicture: CropPicture) {
+  const whole = await ImageManipulator.manipulate(uri).renderAsync();
+  const { width, height } = whole;
+  const part = await cropPicture({ uri, width, height });
+  if (!part) return;
+  const [originX, originY] = [Math.floor(part.left * width), Math.floor(part.top * height)];
+  const size = {
+    width: Math.floor(part.right * width) - originX,
+    height: Math.floor(part.bottom * height) - originY,
+  };
+  return scaled(ImageManipulator.manipulate(whole).crop({ originX, originY, ...size }));
 }
 
 /** iPhones take large photos, in a format of their own. */
-async function scaled(uri: string) {
-  const image = await ImageManipulator.manipulate(uri).resize({ width: 1000 }).renderAsync();
+async function scaled(picture: ImageManipulatorContext) {
+  const image = await picture.resize({ width: 1000 }).renderAsync();
   const { base64 } = await image.saveAsync({ base64: true, compress: 1, format: SaveFormat.JPEG });
   return `data:image/jpeg;base64,${base64}`;
 }

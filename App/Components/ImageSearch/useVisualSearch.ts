@@ -10,6 +10,7 @@ import type { PhotoSource } from "@platform/photos.types";
 import type { NavigationProp } from "@react-navigation/native";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
+import { usePictureCropper } from "./usePictureCropper";
 
 type Navigation = Pick<NavigationProp<RouteParams>, "navigate" | "isFocused" | "getState">;
 type Picture = { id: string; uri: string };
@@ -17,10 +18,14 @@ type Results = RouteParams["ImageSearchResults"];
 
 const pressLabels = { camera: "tomar foto", "image-gallery": "seleccionar foto", file: undefined };
 
-/** Finds what resembles a picture, the shopper's or one of the shop, and opens what was found. */
+/**
+ * Finds what resembles a picture, the shopper's or one of the shop, and opens what was found.
+ * A screen that asks for files draws the `cropper`.
+ */
 export function useVisualSearch(navigation: Navigation) {
   const { t } = useTranslation();
   const [loading, setLoading] = useState(false);
+  const { cropPicture, cropper } = usePictureCropper();
 
   /** A shopper who has gone on meanwhile isn't called back, nor told of a failure. */
   const search = useOneAtATime(async (type: Results["type"], imageBase64: string) => {
@@ -43,7 +48,7 @@ export function useVisualSearch(navigation: Navigation) {
     if (label) void analyticsEvents.logInteraction(label, AnalyticsScreenNames.ImageSearch);
     if (!(await photos.mayUse(source))) return ToastHelper.error(t("permission.denied"));
     try {
-      const photo = await photos.choose(source);
+      const photo = await photos.choose(source, cropPicture);
       if (photo) await search(source === "camera" ? "take-photo" : "selected", photo);
     } catch {
       ToastHelper.error(t("error.occurred"));
@@ -54,7 +59,7 @@ export function useVisualSearch(navigation: Navigation) {
     (source: PhotoSource | "image-cms", { uri }: Picture = { id: "0", uri: "" }) =>
     () =>
       source === "image-cms" ? search("selected-cms", uri) : searchPhoto(source);
-  return { loading, onHandleVisualSearch };
+  return { loading, onHandleVisualSearch, cropper };
 }
 
 /** In the tab of the screen that asks or, where that has no place for them, in the nearest that has. */

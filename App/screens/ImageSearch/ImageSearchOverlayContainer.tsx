@@ -17,7 +17,7 @@ import type { Edge } from "react-native-safe-area-context";
 /** Where a search by picture begins: with a photo of one's own, or one of the shop's suggestions. */
 export function ImageSearchOverlayContainer({ navigation }: ScreenProps<"ImageSearchOverlay">) {
   const { t } = useTranslation();
-  const { loading, onHandleVisualSearch } = useVisualSearch(navigation);
+  const { loading, onHandleVisualSearch, cropper } = useVisualSearch(navigation);
   const { data: banners } = useGetBannersQuery(["image-search"]);
   const images = useSuggestedImages();
 
@@ -50,6 +50,7 @@ export function ImageSearchOverlayContainer({ navigation }: ScreenProps<"ImageSe
           onPressImage={(image) => void onHandleVisualSearch("image-cms", image)()}
         />
       </ScrollView>
+      {cropper}
     </LoaderContainerComponent>
   );
 }

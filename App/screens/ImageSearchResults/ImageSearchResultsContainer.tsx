@@ -120,6 +120,7 @@ export function ImageSearchResultsContainer({ navigation, route }: ScreenProps<"
         onSelectSortId={({ id }) => setSortId(id)}
         analyticsScreenName={AnalyticsScreenNames.ImageSearch}
       />
+      {visualSearch.cropper}
     </LoaderContainerComponent>
   );
 }
