@@ -1,11 +1,16 @@
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { Text } from "@components/DesignSystem/Text/Text";
 import { openUrl } from "@lib/links/openUrl";
+import { LINKING_PREFIXES } from "@navigation/linking/urlToPath";
+import { openAppLink } from "@navigation/linking/useBrowserLinks";
 import { useActiveEnvironment } from "@storage";
-import { ScrollView } from "react-native";
+import { Platform, ScrollView } from "react-native";
 import { links, type SampleLink, storefrontOf } from "./links";
 
-const onLinkPress = ({ url }: SampleLink) => void openUrl(url);
+/** A browser knows nothing of the app's own scheme. */
+const isForAppAlone = (url: string) => Platform.OS === "web" && url.startsWith(`${LINKING_PREFIXES[0]}`);
+
+const onLinkPress = ({ url }: SampleLink) => void (isForAppAlone(url) ? openAppLink(url) : openUrl(url));
 
 /** Hands links to the system, which gives them back to the app when it should handle them. */
 export function LinkingSamplesContainer() {

@@ -15,7 +15,7 @@ const PATIENCE = 10_000;
 const PAUSE = 100;
 
 /** A link as the app writes it itself, from any that the system brings. */
-async function toAppLink(url?: string | null) {
+export async function toAppLink(url?: string | null) {
   if (!url || !URL.canParse(url)) return undefined;
   const redirects = isCategoryPage(url) ? await arrivingRedirects() : currentRedirects();
   const { navigationPath } = urlToPath(url, redirects);

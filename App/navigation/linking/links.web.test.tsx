@@ -11,7 +11,7 @@ import {
   type PartialState,
 } from "@react-navigation/native";
 import { AsyncStorageKeys, setAsyncStorageItem } from "@storage";
-import { act, render, waitFor } from "@testing-library/react";
+import { act, fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { AppProviders } from "../../../scripts/jest/AppProviders";
 import { openSandbox } from "../../../scripts/jest/sandbox";
 import { navigationRef, Routes } from "../RootNavigation";
@@ -104,6 +104,18 @@ test.each(["Credit", "Resume", "Notifications", "AddNewCardModal", "HelpAddCard"
 test("the screens for developers open once their menu is on", async () => {
   await remoteConfig.load({ SHOW_DEVELOPER_MENU: true }, 0);
   expect(await openAt("/action/DeveloperMenu")).toBe("DeveloperMenu");
+});
+
+test.each([
+  ["WISH LIST", "Main/FavoritesNavigation/Favorites"],
+  ["CONTENIDO QUE MUESTRA HTML DESDE SLUG", "RemoteWebView"],
+  ["PESTAÑA DE REANUDAR EN EL CRÉDITO LOGIN", "Credit/ResumeNavigation/Resume"],
+])("a browser, too, follows the sample link %s", async (name, place) => {
+  signIn({ toCard: true });
+  await remoteConfig.load({ SHOW_DEVELOPER_MENU: true }, 0);
+  await openAt("/action/LinkingSamples");
+  fireEvent.click(await screen.findByText(new RegExp(`^${name}: `)));
+  await waitFor(() => expect(placeInFront()).toBe(place));
 });
 
 const redirects = {

@@ -3,7 +3,7 @@ import { useEffect, useState } from "react";
 import { Platform } from "react-native";
 import { navigationRef } from "../RootNavigation";
 import { stateFromPath } from "./addresses";
-import { follow, followPushes } from "./incomingLinks";
+import { follow, followPushes, toAppLink } from "./incomingLinks";
 import { getPathMap } from "./pathMap";
 import { arrivingRedirects } from "./redirects";
 import { isCategoryPage } from "./urlToPath";
@@ -14,6 +14,12 @@ function openLink(link: string) {
   const state = stateFromPath(link.replace(/^[\w.]+:\/*/, ""));
   const action = state && getActionFromState(state, getPathMap());
   if (action) navigationRef.dispatch(action);
+}
+
+/** Takes a link as a phone's system would hand it over. */
+export async function openAppLink(url: string) {
+  const link = await toAppLink(url);
+  if (link) follow(link, openLink);
 }
 
 /**
