@@ -1,0 +1,2 @@
+export { airshipService } from "./airship";
+export * from "./otherServices";
