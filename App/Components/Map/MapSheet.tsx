@@ -2,9 +2,9 @@ import { tailwind } from "@lib/tailwind";
 import type { MapRegion } from "@platform/MapView.types";
 import { useNavigation } from "@react-navigation/native";
 import { Icons } from "@themes/Icons";
-import type { ReactNode } from "react";
+import { type ReactNode, useRef } from "react";
 import { useTranslation } from "react-i18next";
-import { Platform, ScrollView, TextInput, View } from "react-native";
+import { type GestureResponderEvent, Platform, ScrollView, TextInput, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { ClassInput } from "twrnc";
 import { Pressable } from "../DesignSystem/Pressable/Pressable";
@@ -19,6 +19,11 @@ type MapSheetProps = {
   onSubmitSearch: (text: string) => void;
   onClearSearch: () => void;
   searchBarClassName?: ClassInput;
+  /** An open sheet leaves a strip of the map. */
+  isSheetOpen?: boolean;
+  /** The sheet was pulled up, or down. */
+  onSheetOpen?: () => void;
+  onSheetClose?: () => void;
   /** What the sheet under the map shows. */
   children: ReactNode;
 };
@@ -32,14 +37,25 @@ export function MapSheet({
   onSubmitSearch,
   onClearSearch,
   searchBarClassName,
+  isSheetOpen = false,
+  onSheetOpen,
+  onSheetClose,
   children,
 }: MapSheetProps) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const { top } = useSafeAreaInsets();
+  const start = useRef(0);
+
+  const pull = ({ nativeEvent: { pageY } }: GestureResponderEvent) => {
+    const moved = pageY - start.current;
+    if (moved < -PULL) onSheetOpen?.();
+    if (moved > PULL) onSheetClose?.();
+  };
+
   return (
     <View style={tailwind`flex-1 bg-white`}>
-      <View style={tailwind`flex-1`}>
+      <View style={isSheetOpen ? styles.strip : tailwind`flex-1`}>
         <PinMap region={region} onRegionChange={onRegionChange} />
         <View
           style={[
@@ -54,7 +70,7 @@ export function MapSheet({
             activeOpacity={1}
             aria-label={t("credit.header.back")}
             hitSlop={besideField}
-            onPress={navigation.goBack}
+            onPress={isSheetOpen ? onSheetClose : navigation.goBack}
             style={tailwind`h-full w-9 items-center justify-center`}
           >
             <Icons.ChevronLeft width={20} height={20} />
@@ -79,8 +95,17 @@ export function MapSheet({
           </Pressable>
         </View>
       </View>
-      <View style={styles.sheet}>
-        <View style={tailwind`-mt-[25px] h-[30px] items-center rounded-t-[20px] bg-white pt-2`}>
+      <View style={isSheetOpen ? tailwind`flex-1 bg-white` : styles.sheet}>
+        <View
+          testID="map-sheet-grip"
+          onStartShouldSetResponder={() => true}
+          onResponderTerminationRequest={() => false}
+          onResponderGrant={({ nativeEvent }) => {
+            start.current = nativeEvent.pageY;
+          }}
+          onResponderMove={pull}
+          style={tailwind`-mt-[25px] h-[30px] items-center rounded-t-[20px] bg-white pt-2`}
+        >
           <DragHandler />
         </View>
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={tailwind`gap-4 px-5 pb-5`}>
@@ -92,8 +117,12 @@ export function MapSheet({
 }
 
 const TOP = 30;
+const PULL = 20;
 
 /** A press on the end of the text is none on a button. */
 const besideField = { top: 16, bottom: 16 };
 
-const styles = { sheet: { height: Platform.OS === "ios" ? 240 : 170, backgroundColor: "white" } };
+const styles = {
+  strip: { height: 180 },
+  sheet: { height: Platform.OS === "ios" ? 240 : 170, backgroundColor: "white" },
+};
