@@ -82,7 +82,7 @@ const promised = {
     useWishlistIds wishlistKeys`,
   "@hooks": `
     hasLocationPermission hasPermissionIOS useCodePush useCodePushManualSync useCollapsableView
-    useContinueShopping useCurrencyFormatter useDebounceCallback useECommenceS1Whatsapp
+    useContinueShopping useCreditActions useCurrencyFormatter useDebounceCallback useECommenceS1Whatsapp
     useExternalMapApplications useFilterSort useGetRecommendationProducts useHasCLPBanners
     useHideHeaderWebviewCookie useInboxS1CreditWhatsapp useLayout useLightbox useLogScreenAnalytics
     useMainMenuWhatsapp useOpenHotlinePhone useOpenHotlineProtectionWhatsapp useOpenHotlineWhatsapp

@@ -15,6 +15,7 @@ export { useCodePush } from "./useCodePush";
 export { useCodePushManualSync } from "./useCodePushManualSync";
 export { useCollapsableView } from "./useCollapsableView";
 export { useContinueShopping } from "./useContinueShopping";
+export { useCreditActions } from "./useCreditActions";
 export { useCurrencyFormatter } from "./useCurrencyFormatter";
 export { useDebounceCallback } from "./useDebounceCallback";
 export { useLayout } from "./useLayout";

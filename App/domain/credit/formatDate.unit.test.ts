@@ -1,4 +1,4 @@
-import { formatDateWithMonthYear, getExpirationDate, isDateExpired } from "./formatDate";
+import { formatDate } from "./formatDate";
 
 beforeAll(() => jest.useFakeTimers({ now: new Date("2027-05-31T12:00:00Z") }));
 afterAll(() => jest.useRealTimers());
@@ -11,9 +11,9 @@ test.each([
   [null, false, undefined],
   ["soon", false, undefined],
 ])("%p has passed: %p; it is written %p", (date, isExpired, text) => {
-  expect([isDateExpired(date), getExpirationDate(date)]).toEqual([isExpired, text]);
+  expect([formatDate.isDateExpired(date), formatDate.getExpirationDate(date)]).toEqual([isExpired, text]);
 });
 
 test("a card's expiry has two digits for each part", () => {
-  expect(formatDateWithMonthYear("07", "2027")).toBe("0727");
+  expect(formatDate.formatDateWithMonthYear("07", "2027")).toBe("0727");
 });

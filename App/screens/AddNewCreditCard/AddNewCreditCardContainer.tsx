@@ -3,7 +3,7 @@ import { LoaderContainerComponent } from "@components/DesignSystem/LoaderContain
 import { getCardErrorCode } from "@domain/credit/cardErrorCodes";
 import { creditKeys } from "@domain/credit/creditKeys";
 import { cardRefusalText, LINKED_ALREADY, NO_PHONE_ON_FILE } from "@domain/credit/enrolmentErrors";
-import { formatDateWithMonthYear } from "@domain/credit/formatDate";
+import { formatDate } from "@domain/credit/formatDate";
 import { findLinkedCard } from "@domain/credit/useLinkCard";
 import { useStartAddMarvosaCardMutation } from "@domain/graphql/operations.generated";
 import { queryClient } from "@domain/queryClient";
@@ -33,7 +33,7 @@ export function AddNewCreditCardContainer({ navigation }: ScreenProps<"AddNewCar
   const onAddNewCard = async ({ cardNumber, month, year, cardCvv }: AddCardFormValues) => {
     const input = {
       cardNumber,
-      cardExpiration: formatDateWithMonthYear(month, year),
+      cardExpiration: formatDate.formatDateWithMonthYear(month, year),
       cardCvv,
     };
     const { data } = await startAdd({ variables: { input } });

@@ -12,6 +12,7 @@ import Loader from "@components/Loader/Loader";
 import type { MarvosaCard } from "@domain/credit/MarvosaCard";
 import { useContractDownload } from "@domain/credit/useContractDownload";
 import { useMovements } from "@domain/credit/useMovements";
+import { useCreditActions } from "@hooks/useCreditActions";
 import { usePulledRefresh } from "@hooks/usePulledRefresh";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
@@ -22,7 +23,6 @@ import { type ComponentType, useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
 import { useCardRemoval } from "./useCardRemoval";
-import { useCreditActions } from "./useCreditActions";
 
 type CardDetailViewProps = {
   title: string;

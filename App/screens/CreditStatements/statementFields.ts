@@ -10,7 +10,7 @@ type Amount = string | number | null | undefined;
 const MOST_MONTHS = 23;
 
 /** The months that have a statement, by name. `statements` are written "MM-yyyy". */
-export function getMonthsList(statements?: readonly string[] | null) {
+export function getMonthesList(statements?: readonly string[] | null) {
   return (statements ?? []).slice(0, MOST_MONTHS).flatMap((value) => {
     const month = parse(value, "MM-yyyy", 0);
     if (!isValid(month)) return [];
@@ -37,7 +37,7 @@ export const mapFields = (details: CardDetails, card: MarvosaCard) => ({
     row("credit.paymentsDetail.totalAmount", card.totalBalance),
     row("credit.statements.noInterestBalance", card.noInterestPaymentAmount),
   ],
-  datePicker: getMonthsList(details.statements),
+  datePicker: getMonthesList(details.statements),
 });
 
 export type StatementRow = ReturnType<typeof row>;

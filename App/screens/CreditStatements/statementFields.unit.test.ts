@@ -1,12 +1,12 @@
 import type { MarvosaCard } from "@domain/credit/MarvosaCard";
-import { getMonthsList, mapFields } from "./statementFields";
+import { getMonthesList, mapFields } from "./statementFields";
 
 test("the months have names; what is no month is left out", () => {
-  expect(getMonthsList(["05-2027", "", "13-2027", "12-2026"])).toEqual([
+  expect(getMonthesList(["05-2027", "", "13-2027", "12-2026"])).toEqual([
     { value: "05-2027", label: "May 2027" },
     { value: "12-2026", label: "December 2026" },
   ]);
-  expect(getMonthsList(undefined)).toEqual([]);
+  expect(getMonthesList(undefined)).toEqual([]);
 });
 
 test("each amount comes from its own place; a missing one is 0", () => {

@@ -2,7 +2,7 @@ import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
 import { Button } from "@components/DesignSystem/Button/Button";
 import { Text } from "@components/DesignSystem/Text/Text";
 import { isCardBlocked } from "@domain/credit/cardHelpers";
-import { getExpirationDate } from "@domain/credit/formatDate";
+import { formatDate } from "@domain/credit/formatDate";
 import { hasRefund } from "@domain/credit/hasRefund";
 import type { MarvosaCard } from "@domain/credit/MarvosaCard";
 import { formatCurrency } from "@lib/amounts/formatCurrency";
@@ -66,7 +66,7 @@ export function ActivatedCardDetails({ card, onGoToShop, onGoToDetails }: Activa
             </Text>
             <Text className="text-center text-gray74">
               {t("credit.resume.refundExpires", {
-                expiresDate: getExpirationDate(refund.reimbursementExpiration),
+                expiresDate: formatDate.getExpirationDate(refund.reimbursementExpiration),
               })}
             </Text>
           </View>
