@@ -1,4 +1,5 @@
 import { tailwind } from "@lib/tailwind";
+import { BagScreenIds } from "@lib/testIds";
 import { testProperties } from "@lib/testProperties";
 import { useTranslation } from "react-i18next";
 import { TouchableOpacity } from "react-native";
@@ -22,7 +23,7 @@ export function AddPromotionCodeCallout({
         "min-h-14 flex-row items-center justify-between border-b border-border py-4",
         containerClassName,
       )}
-      {...testProperties("bag-add-promotion-code-callout", true)}
+      {...testProperties(BagScreenIds.addPromoAction, true)}
     >
       <Text className="shrink text-sm">{t("bag.button.addPromotionCode")}</Text>
       <Icon iconName="ChevronRight" width={24} height={24} />

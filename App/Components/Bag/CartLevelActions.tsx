@@ -1,5 +1,6 @@
 import { formatCurrency } from "@lib/amounts/formatCurrency";
 import { tailwind } from "@lib/tailwind";
+import { BagScreenIds } from "@lib/testIds";
 import { testProperties } from "@lib/testProperties";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
@@ -28,7 +29,7 @@ export function CartLevelActions({
     <View style={tailwind.style("border-t border-border bg-white px-4 pb-4 pt-3", containerClassName)}>
       <View style={tailwind`mb-3 flex-row justify-between gap-4`}>
         <Text fontWeight="medium">{t("bag.summary.estimatedTotal")}</Text>
-        <Text fontWeight="medium" {...testProperties("cart-level-action.estimated-total-value")}>
+        <Text fontWeight="medium" {...testProperties(BagScreenIds.cartLevelEstimationTotalValue)}>
           {formatCurrency(estimatedTotal, "$", 2)}
         </Text>
       </View>
@@ -38,7 +39,7 @@ export function CartLevelActions({
         onPress={onCheckoutPress}
         disabled={isCheckoutDisable}
         loading={loading}
-        testID="cart-level-action.checkout-button"
+        testID={BagScreenIds.cartLevelCheckoutButton}
       />
     </View>
   );

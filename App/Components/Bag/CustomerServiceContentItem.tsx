@@ -1,6 +1,7 @@
 import type { CustomerServiceRow } from "@domain/content/screenReaders";
 import { useOpenHotlineWhatsapp } from "@hooks/useOpenWhatsappByPhoneNumber";
 import { tailwind } from "@lib/tailwind";
+import { BagScreenIds } from "@lib/testIds";
 import { testProperties } from "@lib/testProperties";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
@@ -39,7 +40,7 @@ export function CustomerServiceContentItem({ item, containerClassName }: Custome
     <Pressable
       accessibilityRole="link"
       onPress={openHotline}
-      {...testProperties("bag-customer-service-phone-action", true)}
+      {...testProperties(BagScreenIds.customerPhoneServiceAction, true)}
     >
       {row}
     </Pressable>

@@ -1,6 +1,7 @@
 import { AnalyticsScreenNames } from "@analytics";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { tailwind } from "@lib/tailwind";
+import { BagScreenIds } from "@lib/testIds";
 import { testProperties } from "@lib/testProperties";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
@@ -18,14 +19,14 @@ export function EmptyBag({ onGoShopping, containerClassName }: EmptyBagProps) {
       <Text
         fontWeight="medium"
         className="mb-8 text-center text-sm"
-        {...testProperties("empty-bag-message-value")}
+        {...testProperties(BagScreenIds.emptyBagMessageValue)}
       >
         {t("bag.message.empty")}
       </Text>
       <Button
         title={t("bag.button.continue").trim()}
         onPress={onGoShopping}
-        testID="empty-bag-continue-shopping-button"
+        testID={BagScreenIds.emptyBagContinueShoppingButton}
       />
     </View>
   );

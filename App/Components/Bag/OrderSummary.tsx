@@ -1,5 +1,6 @@
 import { formatCurrency } from "@lib/amounts/formatCurrency";
 import { tailwind } from "@lib/tailwind";
+import { BagScreenIds } from "@lib/testIds";
 import { testProperties } from "@lib/testProperties";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
@@ -22,25 +23,29 @@ export function OrderSummary({ subTotal, discount, estimatedTotal, containerClas
       <Text role="heading" className="mb-4 text-lg uppercase">
         {t("bag.summary.title")}
       </Text>
-      <Row label={t("bag.summary.subtotal")} value={format(subTotal)} {...ids("subtotal", "subtotal")} />
+      <Row
+        label={t("bag.summary.subtotal")}
+        value={format(subTotal)}
+        {...ids("subtotal", BagScreenIds.summarySubtotalValue)}
+      />
       {!!saved && (
         <Row
           label={t("bag.summary.discount")}
           value={format(-Math.abs(saved))}
-          {...ids("discount", "discount")}
+          {...ids("discount", BagScreenIds.summaryDiscountValue)}
         />
       )}
       <Row
         label={t("bag.summary.shipping")}
         value={t("bag.summary.freeShipping").toUpperCase()}
-        {...testProperties("bag-summary-shipping-value")}
+        {...testProperties(BagScreenIds.summaryShippingValue)}
       />
       <View style={tailwind`mb-4 mt-1 h-px bg-border`} />
       <Row
         isTotal
         label={t("bag.summary.estimatedTotal")}
         value={format(estimatedTotal)}
-        {...ids("estimatedTotal", "estimation-total")}
+        {...ids("estimatedTotal", BagScreenIds.summaryEstimationTotalValue)}
       />
       <Text className="text-xs text-gray15">{t("bag.summary.shippingStatement")}</Text>
     </View>
@@ -51,7 +56,7 @@ const format = (amount?: number) => (amount ? formatCurrency(amount, "$", 2) : "
 
 /** Test tools on Android know these values by another name. */
 const ids = (testID: string, androidName: string) => ({
-  ...testProperties(`bag-summary-${androidName}-value`),
+  ...testProperties(androidName),
   testID: `bag.summary.${testID}`,
 });
 

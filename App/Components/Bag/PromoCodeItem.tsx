@@ -1,6 +1,7 @@
 import type { BasketCoupon } from "@domain/bag/Basket";
 import { type CouponStatusCode, CouponStatusCodes, InvalidCouponStatusCodes } from "@domain/bag/coupons";
 import { tailwind } from "@lib/tailwind";
+import { BagScreenIds } from "@lib/testIds";
 import { testProperties } from "@lib/testProperties";
 import type { TFunction } from "i18next";
 import { useTranslation } from "react-i18next";
@@ -39,7 +40,7 @@ export function PromoCodeItem({ coupon, onRemovePress, containerClassName }: Pro
         <Text className="text-sm uppercase">{couponNotice(coupon, t)}</Text>
         <Text className="text-xs text-gray15">{coupon.code}</Text>
       </View>
-      <View {...testProperties("bag-promo-remove-action")}>
+      <View {...testProperties(BagScreenIds.promoRemoveAction)}>
         <Underline onPress={() => onRemovePress?.(coupon)}>{t("bag.promo.remove")}</Underline>
       </View>
     </View>

@@ -1,5 +1,6 @@
 import type { BasketCoupon } from "@domain/bag/Basket";
 import { tailwind } from "@lib/tailwind";
+import { BagScreenIds } from "@lib/testIds";
 import { type Ref, useImperativeHandle, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { Keyboard, ScrollView, useWindowDimensions, View } from "react-native";
@@ -79,7 +80,7 @@ export function PromoCodeSheet({
                 onChange={setCode}
                 error={error}
                 onSubmitEditing={apply}
-                inputProps={{ testID: "bag-promo-code-sheet-input" }}
+                inputProps={{ testID: BagScreenIds.promoCodeSheetInput }}
                 containerClassName="flex-1"
               />
               <Button

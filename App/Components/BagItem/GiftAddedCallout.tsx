@@ -1,4 +1,5 @@
 import { tailwind } from "@lib/tailwind";
+import { BagScreenIds } from "@lib/testIds";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
 import type { ClassInput } from "twrnc";
@@ -23,7 +24,7 @@ export function GiftAddedCallout({ onEditPress, disabled, containerClassName }: 
         onPress={onEditPress}
         disabled={disabled}
         textClassName={disabled ? "text-disabled-text" : undefined}
-        testID="bag-product-edit-gift-action"
+        testID={BagScreenIds.giftEditAction}
       />
     </View>
   );

@@ -2,6 +2,7 @@ import type { PageSheetHandle } from "@components/DesignSystem/PageSheet/PageShe
 import type { BasketLine, BasketProduct } from "@domain/bag/Basket";
 import { useProductDetails } from "@domain/product/useProductDetails";
 import { tailwind } from "@lib/tailwind";
+import { BagScreenIds } from "@lib/testIds";
 import { testProperties } from "@lib/testProperties";
 import { useRef } from "react";
 import { useTranslation } from "react-i18next";
@@ -104,7 +105,7 @@ export function Item({
         })}
       <View style={tailwind`mb-3 flex-row justify-between gap-4`}>
         <Text className="text-sm text-gray15">{t("sku")}</Text>
-        <Text selectable className="shrink text-sm" {...testProperties("bag-product-id-value")}>
+        <Text selectable className="shrink text-sm" {...testProperties(BagScreenIds.productIdValue)}>
           {productId}
         </Text>
       </View>

@@ -1,4 +1,5 @@
 import { tailwind } from "@lib/tailwind";
+import { BagScreenIds } from "@lib/testIds";
 import { testProperties } from "@lib/testProperties";
 import { useTranslation } from "react-i18next";
 import { Pressable, TouchableOpacity, View } from "react-native";
@@ -24,7 +25,7 @@ export function ItemActions({ disabled, onRemovePress, favorited, onFavoritePres
         disabled={disabled}
         onPress={onRemovePress}
         style={tailwind`-ml-1 min-h-12 flex-row items-center gap-1`}
-        {...testProperties("bag-product-remove-action", true)}
+        {...testProperties(BagScreenIds.productRemoveAction, true)}
       >
         <Icon iconName="CloseSmall" className={look} />
         <Text className={["text-xs", look]}>{t("bag.button.remove")}</Text>
@@ -36,7 +37,7 @@ export function ItemActions({ disabled, onRemovePress, favorited, onFavoritePres
           tabIndex={-1}
           onPress={disabled ? undefined : onFavoritePress}
           style={tailwind`min-h-12 shrink flex-row items-center`}
-          {...testProperties("bag-product-move-to-favorite-action")}
+          {...testProperties(BagScreenIds.productMoveToFavoritesAction)}
         >
           {/* The wishlist is no part of the bag: its heart works while the bag is changing. */}
           <Heart active={favorited} onPress={onFavoritePress} testID="bag-product-move-to-favorite" />

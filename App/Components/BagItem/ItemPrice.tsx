@@ -1,3 +1,4 @@
+import { BagScreenIds } from "@lib/testIds";
 import { testProperties } from "@lib/testProperties";
 import { useTranslation } from "react-i18next";
 import { Text } from "../DesignSystem/Text/Text";
@@ -19,7 +20,7 @@ export function ItemPrice({ isGift, unitPrice, quantity, total }: ItemPriceProps
       <Text
         fontWeight="medium"
         className="uppercase leading-7"
-        {...testProperties("bag-product-free-shipping-value")}
+        {...testProperties(BagScreenIds.productFreeShippingValue)}
       >
         {t("bag.summary.freeShipping")}
       </Text>
@@ -33,7 +34,7 @@ export function ItemPrice({ isGift, unitPrice, quantity, total }: ItemPriceProps
       amount={Math.round(unitPrice * quantity * 100) / 100}
       discount={total}
       containerClassName="shrink items-end"
-      testID="bag-product-estimated-price"
+      testID={BagScreenIds.productEstimatedPriceValue}
     />
   );
 }

@@ -1,4 +1,5 @@
 import { tailwind } from "@lib/tailwind";
+import { BagScreenIds } from "@lib/testIds";
 import { testProperties } from "@lib/testProperties";
 import { TouchableOpacity, View } from "react-native";
 import { Text } from "../DesignSystem/Text/Text";
@@ -20,19 +21,19 @@ export function ItemProduct({ picture, brandName, productName, isGift, onPress }
   return (
     <Row
       {...(!isGift && { ...link, "aria-label": [brandName, productName].filter(Boolean).join(", ") })}
-      {...testProperties("bag-product-handle-product-wrapper-action")}
+      {...testProperties(BagScreenIds.productWrapperAction)}
       style={tailwind`flex-row`}
     >
       <View style={tailwind`h-32 w-24`}>
-        <ImageWithLogoPlaceholder source={picture} testId="bag-product-image-value" />
+        <ImageWithLogoPlaceholder source={picture} testId={BagScreenIds.productImageValue} />
       </View>
       <View style={tailwind`ml-4 flex-1 justify-center`}>
-        <Brand {...(isGift && link)} {...testProperties("bag-product-handle-product-brand-name-action")}>
-          <Text fontWeight="medium" numberOfLines={2} {...testProperties("bag-product-brand-name-value")}>
+        <Brand {...(isGift && link)} {...testProperties(BagScreenIds.productBrandNameAction)}>
+          <Text fontWeight="medium" numberOfLines={2} {...testProperties(BagScreenIds.productBrandNameValue)}>
             {brandName}
           </Text>
         </Brand>
-        <Text numberOfLines={2} {...testProperties("bag-product-name-value")}>
+        <Text numberOfLines={2} {...testProperties(BagScreenIds.productNameValue)}>
           {productName}
         </Text>
       </View>

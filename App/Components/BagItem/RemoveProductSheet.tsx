@@ -1,5 +1,6 @@
 import type { BasketProduct } from "@domain/bag/Basket";
 import { tailwind } from "@lib/tailwind";
+import { BagScreenIds } from "@lib/testIds";
 import { testProperties } from "@lib/testProperties";
 import { type Ref, useImperativeHandle, useRef } from "react";
 import { useTranslation } from "react-i18next";
@@ -36,11 +37,14 @@ export function RemoveProductSheet({ ref, product, onConfirmPress, onCancelPress
         <Text
           role="heading"
           className="text-center text-lg uppercase"
-          {...testProperties("remove-this-product-title")}
+          {...testProperties(BagScreenIds.productRemoveSheetTitleValue)}
         >
           {t("bag.removeSheet.title")}
         </Text>
-        <Text className="mt-2 text-center text-sm" {...testProperties("remove-this-product-message")}>
+        <Text
+          className="mt-2 text-center text-sm"
+          {...testProperties(BagScreenIds.productRemoveSheetMessageValue)}
+        >
           {t("bag.removeSheet.message")}
         </Text>
         <SimpleProductItem product={product} containerClassName="my-6" />
@@ -51,7 +55,7 @@ export function RemoveProductSheet({ ref, product, onConfirmPress, onCancelPress
           variant="tertiary"
           onPress={closeAnd(onCancelPress)}
           containerClassName="mt-2"
-          testID="bag-remove-product-sheet-cancel-button"
+          testID={BagScreenIds.productRemoveSheetCancelButton}
         />
       </SafeAreaView>
     </PageSheet>

@@ -1,4 +1,5 @@
 import { tailwind } from "@lib/tailwind";
+import { BagScreenIds } from "@lib/testIds";
 import { testProperties } from "@lib/testProperties";
 import { useTranslation } from "react-i18next";
 import { TouchableOpacity, View } from "react-native";
@@ -18,7 +19,7 @@ export function SelectGiftCallout({ onPress, disabled, containerClassName }: Sel
       disabled={disabled}
       onPress={() => onPress?.()}
       style={tailwind.style("flex-row items-center bg-goldAlternative p-4", containerClassName)}
-      {...testProperties("bag-product-select-gift-action", true)}
+      {...testProperties(BagScreenIds.selectGiftAction, true)}
     >
       <Icon iconName="BenefitsGift" width={24} height={24} />
       <View style={tailwind`mx-4 flex-1`}>

@@ -1,3 +1,4 @@
+import { BagScreenIds } from "@lib/testIds";
 import { testProperties } from "@lib/testProperties";
 import { useTranslation } from "react-i18next";
 import { Text } from "../DesignSystem/Text/Text";
@@ -6,14 +7,14 @@ type StockMessagesProps = { isOutOfStock: boolean; isBeyondStock: boolean; isRem
 
 /** Why this line keeps the shopper from paying. */
 export function StockMessages({ isOutOfStock, isBeyondStock, isRemoved }: StockMessagesProps) {
-  if (isRemoved) return <Message text="removedProduct" testID="bag-product-is-removed-value" />;
+  if (isRemoved) return <Message text="removedProduct" testID={BagScreenIds.productIsRemovedValue} />;
   return (
     <>
       {isOutOfStock && (
-        <Message text="productBecomeOutOfStock" testID="bag-product-become-out-of-stock-value" />
+        <Message text="productBecomeOutOfStock" testID={BagScreenIds.productBecomeOutOfStockValue} />
       )}
       {isBeyondStock && (
-        <Message text="productQuantityExcessStock" testID="bag-product-quantity-excess-stock-value" />
+        <Message text="productQuantityExcessStock" testID={BagScreenIds.productQuantityExcessStockValue} />
       )}
     </>
   );

@@ -1,4 +1,5 @@
 import { ProductAvailabilityEnum } from "@domain/product/ProductAvailabilityEnum";
+import { CommonIds } from "@lib/testIds";
 import { testProperties } from "@lib/testProperties";
 import { useTranslation } from "react-i18next";
 import type { ClassInput } from "twrnc";
@@ -24,7 +25,10 @@ export function Availability({
   const isSoldOut = forceOutOfStock || data?.type === OUT_OF_STOCK || data?.ats === 0;
   if (isMaster || !(isSoldOut || data?.type === LOW_STOCK)) return null;
   return (
-    <Text className={["mb-4 text-service-error", textClassName]} {...testProperties("product-availability")}>
+    <Text
+      className={["mb-4 text-service-error", textClassName]}
+      {...testProperties(CommonIds.productAvailability)}
+    >
       {t(`productAvailability.${isSoldOut ? OUT_OF_STOCK : LOW_STOCK}`)}
     </Text>
   );

@@ -1,5 +1,6 @@
 import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
 import { tellOpenCharge } from "@domain/credit/openCharge";
+import { TabMenuIds } from "@lib/testIds";
 import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import { useEffect } from "react";
 import { Routes } from "../RootNavigation";
@@ -42,11 +43,31 @@ export function CreditTab() {
       })}
       tabBar={(props) => <CustomTabBar {...props} />}
     >
-      <Tab.Screen name={Routes.ResumeNavigation} getComponent={() => ResumeNavigation} />
-      <Tab.Screen name={Routes.PaymentsNavigation} getComponent={() => PaymentsNavigation} />
-      <Tab.Screen name={Routes.MainNavigation} component={NullScreen} />
-      <Tab.Screen name={Routes.CreditMoreNavigation} getComponent={() => CreditMoreNavigation} />
-      <Tab.Screen name={Routes.CreditAccountNavigation} getComponent={() => CreditAccountNavigation} />
+      <Tab.Screen
+        name={Routes.ResumeNavigation}
+        options={{ tabBarButtonTestID: TabMenuIds.resume }}
+        getComponent={() => ResumeNavigation}
+      />
+      <Tab.Screen
+        name={Routes.PaymentsNavigation}
+        options={{ tabBarButtonTestID: TabMenuIds.payments }}
+        getComponent={() => PaymentsNavigation}
+      />
+      <Tab.Screen
+        name={Routes.MainNavigation}
+        options={{ tabBarButtonTestID: TabMenuIds.commerce }}
+        component={NullScreen}
+      />
+      <Tab.Screen
+        name={Routes.CreditMoreNavigation}
+        options={{ tabBarButtonTestID: TabMenuIds.more }}
+        getComponent={() => CreditMoreNavigation}
+      />
+      <Tab.Screen
+        name={Routes.CreditAccountNavigation}
+        options={{ tabBarButtonTestID: TabMenuIds.account }}
+        getComponent={() => CreditAccountNavigation}
+      />
     </Tab.Navigator>
   );
 }

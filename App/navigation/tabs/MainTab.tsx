@@ -1,4 +1,5 @@
 import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
+import { TabMenuIds } from "@lib/testIds";
 import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import { useTranslation } from "react-i18next";
 import { Routes } from "../RootNavigation";
@@ -43,15 +44,27 @@ export function MainTab() {
       })}
       tabBar={(props) => <CustomTabBar {...props} />}
     >
-      <Tab.Screen name={Routes.HomeNavigation} getComponent={() => HomeNavigation} />
-      <Tab.Screen name={Routes.CategoryNavigation} getComponent={() => CategoryNavigation} />
+      <Tab.Screen
+        name={Routes.HomeNavigation}
+        options={{ tabBarButtonTestID: TabMenuIds.home }}
+        getComponent={() => HomeNavigation}
+      />
+      <Tab.Screen
+        name={Routes.CategoryNavigation}
+        options={{ tabBarButtonTestID: TabMenuIds.shop }}
+        getComponent={() => CategoryNavigation}
+      />
       <Tab.Screen name={Routes.CreditNavigation} component={NullScreen} />
       <Tab.Screen
         name={Routes.FavoritesNavigation}
         getComponent={() => FavoritesNavigation}
-        options={{ title: t("favorites.title") }}
+        options={{ title: t("favorites.title"), tabBarButtonTestID: TabMenuIds.cart }}
       />
-      <Tab.Screen name={Routes.AccountNavigation} getComponent={() => AccountNavigation} />
+      <Tab.Screen
+        name={Routes.AccountNavigation}
+        options={{ tabBarButtonTestID: TabMenuIds.account }}
+        getComponent={() => AccountNavigation}
+      />
       <Tab.Screen name={Routes.BagNavigation} getComponent={() => BagNavigation} />
     </Tab.Navigator>
   );

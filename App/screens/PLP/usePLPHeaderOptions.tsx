@@ -1,5 +1,6 @@
 import { HeaderPressable } from "@components/DesignSystem/HeaderButton/HeaderPressable";
 import { Text } from "@components/DesignSystem/Text/Text";
+import { PLPIds } from "@lib/testIds";
 import { testProperties } from "@lib/testProperties";
 import { BackButton } from "@navigation/headers/HeaderElements";
 import { besideTwoButtons } from "@navigation/headers/HeaderElements/titleWidths";
@@ -35,7 +36,7 @@ export function usePLPHeaderOptions({ navigation, title, isSearch, onTitlePress 
           <Text numberOfLines={1}>{title}</Text>
         </HeaderPressable>
       ),
-      headerLeft: ({ tintColor }) => <BackButton testID="plp-header-back-button" tintColor={tintColor} />,
+      headerLeft: ({ tintColor }) => <BackButton testID={PLPIds.headerBackButton} tintColor={tintColor} />,
       headerRight: () => <HeaderRight showSearch={!isSearch} showBag />,
     });
   }, [navigation, title, isSearch, onTitlePress, t, width]);

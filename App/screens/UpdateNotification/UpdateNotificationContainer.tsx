@@ -6,6 +6,7 @@ import { getVersionDetails, hasTexts, useUpdateNotificationScreenRemote } from "
 import { useLayout } from "@hooks";
 import { openUrl } from "@lib/links/openUrl";
 import { tailwind } from "@lib/tailwind";
+import { TestIds } from "@lib/testIds";
 import { testProperties } from "@lib/testProperties";
 import { Routes } from "@navigation/RootNavigation";
 import { useNeedUpdate } from "@navigation/update/useNeedUpdate";
@@ -72,7 +73,7 @@ export function UpdateNotificationContainer() {
 
       <HeaderPressable
         accessibilityLabel={t("_close")}
-        {...testProperties("update-screen.close-button")}
+        {...testProperties(TestIds.updateScreenCloseButton)}
         onPress={leave}
         style={{ position: "absolute", right: Spacing[6], top: top + Spacing[6] }}
       >
@@ -85,10 +86,10 @@ export function UpdateNotificationContainer() {
           variant="secondary"
           containerClassName="self-stretch"
           onPress={() => update?.storeUrl && openUrl(update.storeUrl)}
-          testID="update-screen.update-button"
+          testID={TestIds.updateScreenUpdateButton}
         />
         <HeaderPressable
-          {...testProperties("update-screen.skip-button")}
+          {...testProperties(TestIds.updateScreenSkipButton)}
           onPress={leave}
           style={tailwind`border-b border-gray17`}
         >

@@ -1,4 +1,5 @@
 import { tailwind } from "@lib/tailwind";
+import { BagScreenIds } from "@lib/testIds";
 import { testProperties } from "@lib/testProperties";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
@@ -15,7 +16,7 @@ export function Counter({ count, containerClassName }: CounterProps) {
       <Text
         fontWeight="medium"
         className="text-center text-gray15 text-xs"
-        {...testProperties("bag-count-value")}
+        {...testProperties(BagScreenIds.countValue)}
       >
         {t("items", { count })}
       </Text>

@@ -1,5 +1,6 @@
 import { useArrowKeys } from "@hooks/useArrowKeys";
 import { tailwind } from "@lib/tailwind";
+import { CommonIds } from "@lib/testIds";
 import { testProperties } from "@lib/testProperties";
 import type { Ref } from "react";
 import { useTranslation } from "react-i18next";
@@ -75,7 +76,7 @@ export function OptionsSheet<Value>(props: OptionsSheetProps<Value>) {
         ItemSeparatorComponent,
         showsVerticalScrollIndicator: false,
         contentContainerStyle: tailwind`px-4`,
-        ...testProperties("dropdown-options-list", true),
+        ...testProperties(CommonIds.dropdownOptionsList, true),
       }}
       FooterComponent={
         <SafeAreaView edges={["bottom"]}>
@@ -83,7 +84,7 @@ export function OptionsSheet<Value>(props: OptionsSheetProps<Value>) {
             title={t("select")}
             onPress={onConfirm}
             containerClassName="mx-4 mb-4"
-            testID="dropdown-handle-select-button"
+            testID={CommonIds.dropdownHandleSelectButton}
           />
         </SafeAreaView>
       }

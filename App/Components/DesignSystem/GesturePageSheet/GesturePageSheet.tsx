@@ -1,4 +1,5 @@
 import { tailwind } from "@lib/tailwind";
+import { CommonIds } from "@lib/testIds";
 import { testProperties } from "@lib/testProperties";
 import { HeaderHeightContext } from "@react-navigation/elements";
 import { Metrics } from "@themes";
@@ -93,7 +94,7 @@ export default function GesturePageSheet({
 
   return (
     <Portal isOpen={isOpen} onBack={close} label={label}>
-      <SheetOverlay motion={motion} testID="reanimated-page-sheet-overlay" />
+      <SheetOverlay motion={motion} testID={CommonIds.reanimatedPageSheetOverlay} />
       {/* Stands below the screen and is pushed up: moving it costs no layout. Long enough to be pulled too high. */}
       <Animated.View
         style={[tailwind`absolute inset-x-0 top-full h-[200%] bg-screenBackground rounded-t-2xl`, rise]}

@@ -1,4 +1,5 @@
 import { tailwind } from "@lib/tailwind";
+import { BagScreenIds } from "@lib/testIds";
 import { useMemo } from "react";
 import { useTranslation } from "react-i18next";
 import type { ClassInput } from "twrnc";
@@ -29,7 +30,7 @@ export function QuantityField(props: QuantityFieldProps) {
       sheetTitle={t("quantity")}
       disabled={disabled}
       containerClassName={tailwind.style("w-20", containerClassName)}
-      testId="bag-product-quantity-dropdown"
+      testId={BagScreenIds.quantityProductDropdown}
     />
   );
 }

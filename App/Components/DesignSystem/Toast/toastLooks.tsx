@@ -1,5 +1,6 @@
 import type { ToastType } from "@lib/ToastHelper";
 import { tailwind } from "@lib/tailwind";
+import { MessageIds } from "@lib/testIds";
 import { testProperties } from "@lib/testProperties";
 import { Icons } from "@themes/Icons";
 import { Images } from "@themes/Images";
@@ -22,19 +23,19 @@ const SIZE = { width: 20, height: 20 };
 const picture = (source: ImageRequireSource) => <Image source={source} style={SIZE} />;
 
 const looks: Record<keyof typeof ToastType, Look> = {
-  resendCode: { testID: "alert-info", icon: <Icons.Resend {...SIZE} color={Palette.white} /> },
-  info: { testID: "alert-info", icon: picture(Images.ic_info_circle_filled) },
-  success: { testID: "alert-succes", icon: <Icons.CheckMark {...SIZE} color={Palette.white} /> },
-  textOnly: { testID: "alert-succes" },
-  warning: { testID: "alert-warning", box: "bg-lightOrange", text: "text-black" },
+  resendCode: { testID: MessageIds.info, icon: <Icons.Resend {...SIZE} color={Palette.white} /> },
+  info: { testID: MessageIds.info, icon: picture(Images.ic_info_circle_filled) },
+  success: { testID: MessageIds.success, icon: <Icons.CheckMark {...SIZE} color={Palette.white} /> },
+  textOnly: { testID: MessageIds.success },
+  warning: { testID: MessageIds.warning, box: "bg-lightOrange", text: "text-black" },
   debug: {
-    testID: "alert-warning",
+    testID: MessageIds.warning,
     box: "flex-col items-start border border-dashed bg-lightOrange",
     text: "text-black",
     note: "This is a debug message",
   },
   error: {
-    testID: "alert-error",
+    testID: MessageIds.error,
     icon: picture(Images.ic_exclamation_triangle_filled),
     box: "bg-lightRed",
     text: "text-service-error",
@@ -59,7 +60,7 @@ function Message({ testID, icon, box, text = "text-white", note, text1 = "", isV
 
   return (
     <View
-      {...testProperties("alert-container")}
+      {...testProperties(MessageIds.container)}
       role="alert"
       aria-live="polite"
       aria-hidden={!isVisible}

@@ -1,5 +1,6 @@
 import { Text } from "@components/DesignSystem/Text/Text";
 import { tailwind } from "@lib/tailwind";
+import { CommonIds } from "@lib/testIds";
 import { BackButton } from "@navigation/headers/HeaderElements/BackButton";
 import { focusOn } from "@platform/focus";
 import { useFocusEffect } from "@react-navigation/native";
@@ -17,7 +18,7 @@ export function BackTitle({ title }: { title?: string | null }) {
   return (
     <View style={tailwind`min-h-[56px] justify-center px-14`}>
       <View style={tailwind`absolute inset-y-0 left-0 justify-center`}>
-        <BackButton />
+        <BackButton testID={CommonIds.filterRefinementSheetBackButton} />
       </View>
       <View ref={heading} accessible role="heading" tabIndex={-1} style={unmarked}>
         <Text fontWeight="medium" numberOfLines={2} className="text-center uppercase">

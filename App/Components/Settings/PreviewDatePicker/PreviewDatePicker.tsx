@@ -2,6 +2,7 @@ import { Text } from "@components/DesignSystem/Text/Text";
 import { AppConstants } from "@lib/AppConstants";
 import { inTimeZone } from "@lib/inTimeZone";
 import { tailwind } from "@lib/tailwind";
+import { HomeScreenIds } from "@lib/testIds";
 import { testProperties } from "@lib/testProperties";
 import { useAppetize } from "@storage";
 import { Icons } from "@themes/Icons";
@@ -31,7 +32,7 @@ export function PreviewDatePicker({ selectedDate, onSelectDate, onClose }: Previ
     <View style={tailwind`w-full flex-row items-center bg-background pl-4`}>
       <Text className="mr-3 flex-1 text-xs">Preview</Text>
       <Pressable
-        {...testProperties("preview-button")}
+        {...testProperties(HomeScreenIds.previewButton)}
         role="button"
         onPress={() => setOpen(true)}
         style={tailwind`my-1 h-11 flex-row items-center rounded-full bg-white px-3`}
@@ -43,7 +44,7 @@ export function PreviewDatePicker({ selectedDate, onSelectDate, onClose }: Previ
         <Icons.ChevronDown color="#181818" />
       </Pressable>
       <Pressable
-        {...testProperties("preview-close-button")}
+        {...testProperties(HomeScreenIds.previewClose)}
         role="button"
         aria-label={t("_close")}
         onPress={onClose}
@@ -55,7 +56,7 @@ export function PreviewDatePicker({ selectedDate, onSelectDate, onClose }: Previ
         <DateTimeDialog
           date={moment}
           timeZone={preview?.timezone}
-          testID="preview-calendar"
+          testID={HomeScreenIds.previewCalendar}
           onCancel={() => setOpen(false)}
           onConfirm={(date) => {
             setOpen(false);
