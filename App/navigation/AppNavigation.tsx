@@ -9,6 +9,7 @@ import { Colors } from "@themes";
 import { ActivityIndicator } from "react-native";
 import { PortalHost } from "../Components/DesignSystem/Portal/Portal";
 import { MaintenanceContainer } from "../screens/Maintenance/MaintenanceContainer";
+import { BackShield } from "./BackShield";
 import { KitSurroundings } from "./KitSurroundings";
 import { linking } from "./linking/linking";
 import { useBrowserLinks } from "./linking/useBrowserLinks";
@@ -61,9 +62,11 @@ export function AppNavigation({ onReady }: { onReady: () => void }) {
             onStateChange={rememberSection}
           >
             <KitSurroundings>
-              <PortalHost>
-                <PrimaryStack />
-              </PortalHost>
+              <BackShield>
+                <PortalHost>
+                  <PrimaryStack />
+                </PortalHost>
+              </BackShield>
             </KitSurroundings>
           </NavigationContainer>
         </SessionActivityHandler>

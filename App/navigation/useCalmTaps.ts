@@ -1,18 +1,24 @@
 import { useEffect } from "react";
 import { Platform } from "react-native";
+import { navigationRef } from "./RootNavigation";
+
+const routeInFront = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
 
 /**
- * In a browser a new screen is there at once, under the finger of somebody who taps twice: the second tap was meant
- * for the screen that it covers. Nor shall it select the new one's texts.
+ * In a browser another screen is there at once, under the finger of somebody who taps twice: the second tap was meant
+ * for the screen that it covers, or that it was below. Nor shall it select the new one's texts.
  */
 export function useCalmTaps() {
   useEffect(() => {
     if (Platform.OS !== "web") return;
     let tapped: Element;
+    let tappedOn: string | undefined;
     const isCovered = () => !tapped?.getClientRects().length || tapped.closest("[inert]") !== null;
     const judge = (event: MouseEvent) => {
-      if (event.detail < 2) tapped = event.target as Element;
-      else if (tapped?.isConnected && isCovered()) event.stopPropagation();
+      if (event.detail < 2) {
+        tapped = event.target as Element;
+        tappedOn = routeInFront();
+      } else if (tapped?.isConnected ? isCovered() : tappedOn !== routeInFront()) event.stopPropagation();
     };
     const keepUnselected = (event: MouseEvent) => {
       if (event.detail > 1 && (isCovered() || event.target !== tapped)) event.preventDefault();
