@@ -5,8 +5,11 @@ import type { StackHeaderLeftProps } from "@react-navigation/stack";
 import { Icons } from "@themes";
 import { useTranslation } from "react-i18next";
 
-/** On Android the navigator keeps the button off the edge; the browser follows the iPhone. */
-const margin = platformOS.isAndroid ? undefined : { marginHorizontal: 0 };
+/**
+ * On Android the navigator keeps the button off the edge; the browser follows the iPhone. There it is no higher than
+ * its arrow, if left to itself.
+ */
+const box = { minHeight: 44, ...(!platformOS.isAndroid && { marginHorizontal: 0 }) };
 
 export const chevron = () => (
   <Icons.ChevronLeft color="#181818" style={{ marginLeft: platformOS.isAndroid ? 0 : 16 }} />
@@ -22,7 +25,7 @@ function NavigatorBackButton({ canGoBack: _, ...props }: StackHeaderLeftProps) {
       backImage={props.backImage ?? (platformOS.isAndroid ? undefined : chevron)}
       truncatedLabel={props.truncatedLabel ?? back}
       accessibilityLabel={testProperties(props.testID).accessibilityLabel ?? back}
-      style={margin}
+      style={box}
     />
   );
 }
