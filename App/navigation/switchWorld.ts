@@ -1,10 +1,12 @@
 import i18n from "@locales/i18n";
+import { leaveTrail } from "@platform/leaveTrail";
 import { navigationRef, Routes } from "./RootNavigation";
 import { isSignedInToCard } from "./session/cardSignIn";
 
 /** A link may have laid one world over the other: neither stays below. */
 function switchWorld(routeName: string, backgroundColor: "black" | "white", message: string) {
   const params = { routeName, splashDuration: 1000, backgroundColor, message };
+  leaveTrail(); // else a browser's back button would leave the site
   navigationRef.resetRoot({ routes: [{ name: Routes.Splash, params }] });
 }
 
