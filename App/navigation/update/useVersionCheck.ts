@@ -9,16 +9,18 @@ import { reasonNotToNotify } from "./reasonNotToNotify";
 import { useNeedUpdate } from "./useNeedUpdate";
 
 type Navigation = { dispatch(action: NavigationAction): void };
-type Opening = (name: string) => NavigationAction;
 
-/** The check for a new version in the app store: shows the notice in place of the screen in front. */
+/**
+ * The check for a new version in the app store. The notice lies over whatever is open: what a link has opened, even a
+ * payment.
+ */
 export function useVersionCheck() {
   const { data: update, isPending: isLookingUp } = useNeedUpdate();
   const { configuration, isPending: isLoadingNotes } = useUpdateNotificationScreenRemote();
   const isLoading = isLookingUp || isLoadingNotes;
   const waiting = useRef<Navigation>(null);
 
-  const check = (navigation: Navigation, open: Opening = StackActions.replace) => {
+  const check = (navigation: Navigation) => {
     if (isLoading) {
       waiting.current = navigation;
       return;
@@ -29,12 +31,11 @@ export function useVersionCheck() {
       return;
     }
     setAsyncStorageItem(TimeoutKeys.lastTimeUpdateNotificationShown, Date.now());
-    navigation.dispatch(open(Routes.UpdateNotification));
+    navigation.dispatch(StackActions.push(Routes.UpdateNotification));
   };
 
-  // A check that came too early is made up for once, when everything is there. By then the user may be in the middle
-  // of something, a payment even: the notice lies over it.
-  const checkAgain = useEffectEvent((navigation: Navigation) => check(navigation, StackActions.push));
+  // A check that came too early is made up for once, when everything is there.
+  const checkAgain = useEffectEvent(check);
   useEffect(() => {
     if (isLoading || !waiting.current) return;
     checkAgain(waiting.current);
