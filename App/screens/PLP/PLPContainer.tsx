@@ -159,7 +159,7 @@ export function PLPContainer({ navigation, route }: ScreenProps<"PLP">) {
       <SortSheet
         ref={sortSheet}
         data={search.sortOptions}
-        value={request.sort}
+        value={request.sort ?? search.sortOptions[0]?.id} // the server orders by its first, unless told
         onSelectSortId={onSetSortId}
         analyticsScreenName={listName}
       />

@@ -1,6 +1,7 @@
 import { analyticsEvents } from "@analytics";
 import { RefreshControl } from "@components/DesignSystem/RefreshControl/RefreshControl";
 import type { CmsBanner } from "@domain/content";
+import { useIsFocused } from "@react-navigation/native";
 import { type Ref, useCallback, useEffect, useRef, useState } from "react";
 import { FlatList, type FlatListProps } from "react-native";
 import { Banner, type PressedBanner } from "./Banner";
@@ -32,6 +33,7 @@ export function Banners({
 }: BannersProps) {
   const [visible, setVisible] = useState<ReadonlySet<string>>(new Set());
   const recorded = useRef(new Set<string>());
+  const isInFront = useIsFocused(); // a link puts home below what it opens
 
   // The list refuses another function later.
   const follow = useCallback<Follow>(
@@ -40,13 +42,14 @@ export function Banners({
   );
 
   useEffect(() => {
+    if (!isInFront) return;
     for (const name of visible) {
       const banner = banners.find((candidate) => candidate.name === name);
       if (!banner || recorded.current.has(banner.id)) continue;
       recorded.current.add(banner.id);
       void analyticsEvents.logBannerView(banner);
     }
-  }, [visible, banners]);
+  }, [visible, banners, isInFront]);
 
   return (
     <FlatList
