@@ -2,6 +2,7 @@ import { getRemoteConfig } from "@config/remoteConfig";
 import { StackActions } from "@react-navigation/native";
 import { Routes } from "../RootNavigation";
 import { isSignedInToCard } from "../session/cardSignIn";
+import { isUpdateKnown } from "../update/useNeedUpdate";
 
 /** The names on the way to a screen: it alone when it covers the tabs, else its world, its tab and the screen. */
 export type Place = readonly string[];
@@ -55,7 +56,6 @@ const aboveTabs: string[] = [
   Routes.PaymentOptions,
   Routes.PaymentMethodsWebView,
   Routes.Voucher,
-  Routes.StoreDetails,
   Routes.Settings,
   Routes.PushNotificationSettings,
   Routes.FAQs,
@@ -85,6 +85,7 @@ export function placeOfAction(action = ""): Place {
   const place = places.get(action);
   if (!place) return HOME;
   if (forDevelopers.includes(action) && !getRemoteConfig().SHOW_DEVELOPER_MENU) return HOME;
+  if (action === Routes.UpdateNotification && !isUpdateKnown()) return HOME; // one found later shows by itself
   if (forCardHolders.has(place[0] ?? "") && !isSignedInToCard()) return [Routes.LoginContainer];
   return place;
 }

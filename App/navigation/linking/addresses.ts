@@ -41,7 +41,6 @@ const withoutAddress: string[] = [
   Routes.CommonWebView,
   Routes.Maps,
   Routes.NotFoundScreen,
-  Routes.StoreDetails,
   Routes.UpdateNotification,
 ];
 
@@ -50,13 +49,19 @@ const withoutAddress: string[] = [
  * screen, and a query sets none.
  */
 export function stateFromPath(path: string) {
-  const [named = ""] = withWholeAddress(path).split("?");
+  const [named = ""] = withWholeAddress(withSoundEscapes(path)).split("?");
   const state = getStateFromPath(path === "/" ? "home" : named, getPathMap());
   const route = state && findFocusedRoute(state);
   // The browser would go on showing it as it came, with whatever it holds.
   if (route) delete route.path;
   return state;
 }
+
+/** The escapes of one character, of one byte up to four; or a "%" that begins none. */
+const ESCAPE = /%[0-7][\da-f]|%[c-f][\da-f](?:%[89ab][\da-f]){1,3}|%/gi;
+
+/** People write "50% off" into a link, and "50%de descuento". */
+const withSoundEscapes = (path: string) => path.replace(ESCAPE, (part) => (part === "%" ? "%25" : part));
 
 /** Whether the app has a screen for the path. */
 export function hasScreen(path: string) {
@@ -92,6 +97,8 @@ function addressOf(route: Route, parents: Place): string | undefined {
   const place = [...parents, route.name];
   const inside = route.state && addressIn(route.state, place);
   if (inside) return inside;
+  const { routeName } = (route.params ?? {}) as { routeName?: string };
+  if (route.name === Routes.Splash && routeName) return addressOf({ name: routeName }, parents);
   if (withoutAddress.includes(route.name)) return undefined;
 
   const shown = shownParams[route.name]?.((route.params ?? {}) as Params);

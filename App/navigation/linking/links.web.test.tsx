@@ -16,6 +16,7 @@ import { AppProviders } from "../../../scripts/jest/AppProviders";
 import { openSandbox } from "../../../scripts/jest/sandbox";
 import { navigationRef, Routes } from "../RootNavigation";
 import { PrimaryStack } from "../stacks/PrimaryStack";
+import { VersionCheckKeys } from "../update/useNeedUpdate";
 import { linking } from "./linking";
 
 type State = NavigationState | PartialState<NavigationState>;
@@ -82,10 +83,10 @@ const opened: Record<string, string | undefined> = {
   CreditAccount: "Credit/CreditAccountNavigation/CreditAccount",
   ...alone("LoginContainer", "HelpAddCard", "AddNewCardModal", "Request", "CardStatusWebView"),
   ...alone("Benefits", "CreditPromotions", "Insurance", "Help", "FAQs", "FAQsWeb", "CustomerSupport"),
-  ...alone("Orders", "OrdersWebView", "PaymentOptions", "PaymentMethodsWebView", "Voucher", "StoreDetails"),
+  ...alone("Orders", "OrdersWebView", "PaymentOptions", "PaymentMethodsWebView", "Voucher"),
   ...alone("PersonalDetail", "AddressBookWebView", "ChangePasswordModal", "ChangePasswordWebView"),
   ...alone("ForgotPassword", "SubscriptionPreferences", "Settings", "PushNotificationSettings"),
-  ...alone("ImageSearchOverlay", "UpdateNotification", "AddNewOrEditAddressContainer"),
+  ...alone("ImageSearchOverlay", "AddNewOrEditAddressContainer"),
 };
 
 test.each(Object.values(Routes))("the action %s opens its screen or leads home", async (name) => {
@@ -100,6 +101,11 @@ test.each(["Credit", "Resume", "Notifications", "AddNewCardModal", "HelpAddCard"
     expect(await openAt(`/action/${name}`)).toBe(LOGIN);
   },
 );
+
+test("the notice of a new version opens when there is one", async () => {
+  queryClient.setQueryData(VersionCheckKeys.needUpdate, { isNeeded: true });
+  expect(await openAt("/action/UpdateNotification")).toBe("UpdateNotification");
+});
 
 test("the screens for developers open once their menu is on", async () => {
   await remoteConfig.load({ SHOW_DEVELOPER_MENU: true }, 0);
@@ -127,6 +133,8 @@ const addresses: [address: string, place: string, params?: object][] = [
   ["/home/banner_override/time/77", HOME],
   ["/search/zapatos%20rojos", "Main/HomeNavigation/PLP", { query: "zapatos rojos" }],
   ["/plp/12/Vestidos", "Main/HomeNavigation/PLP", { categoryId: "12", title: "Vestidos" }],
+  ["/plp/12/50%%20off", "Main/HomeNavigation/PLP", { categoryId: "12", title: "50% off" }],
+  ["/plp/12/50%de%20descuento%C3%A1", "Main/HomeNavigation/PLP", { title: "50%de descuentoá" }],
   ["/mujer/vestidos/", "Main/HomeNavigation/PLP", { categoryId: "12", title: "50% A/B ñ" }],
   ["/mujer/zapatos", HOME],
   ["/mujer/vestidos/p/vestido-1090000010.html", "Main/HomeNavigation/PDP", { productId: "1090000010" }],

@@ -1,4 +1,6 @@
+import { queryClient } from "@domain/queryClient";
 import { lookUpVersion } from "@platform/appVersion";
+import type { StoreVersion } from "@platform/appVersion.types";
 import { useQuery } from "@tanstack/react-query";
 
 export const VersionCheckKeys = { needUpdate: ["needUpdate"] as const };
@@ -10,3 +12,7 @@ export const useNeedUpdate = () =>
     queryFn: lookUpVersion,
     meta: { keepOnDevice: true },
   });
+
+/** Whether the last look found a newer version. */
+export const isUpdateKnown = () =>
+  !!queryClient.getQueryData<StoreVersion>(VersionCheckKeys.needUpdate)?.isNeeded;
