@@ -37,16 +37,20 @@ test("a new version is announced once, with what it brings", async (t) => {
   );
 });
 
-test("a notice that comes late leaves what the shopper was looking at", async (t) => {
+test("a notice lies over what a link has opened, whether it comes late or at once", async (t) => {
   const { page } = await openApp(t, {
     path: "/plp/mujer-ropa/Ropa",
     prepare({ world, faults }) {
       world.remoteConfig.set("LATEST_APP_VERSION", "3.0.0");
+      world.remoteConfig.set("UPDATE_NOTIFICATION_TIMEOUT_IN_MINUTES", 0);
       faults.add({ service: "content", only: "UpdateNotification", delay: 2000 });
     },
   });
   const list = page.getByRole("heading", { name: "Ropa" });
   await list.waitFor();
+  await page.getByRole("button", { name: "Ahora no" }).click();
+  await list.waitFor();
+  await page.reload(); // by now the device knows the newest version
   await page.getByRole("button", { name: "Ahora no" }).click();
   await list.waitFor();
 });

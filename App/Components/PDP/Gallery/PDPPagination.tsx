@@ -18,6 +18,8 @@ type PDPPaginationProps = {
 
 const FULL_DOTS = 4;
 const MARGIN = 5;
+/** Makes the outer dots as wide for a finger as they are high; those between have neighbours. */
+const OUTER_SLOP = 24;
 /** Of a dot by its distance from the full-size ones. */
 const sizes = [10, 6, 4] as const;
 
@@ -56,7 +58,12 @@ export function PDPPagination({
             aria-label={t("imageList.image", { number: index + 1 })}
             aria-current={index === activeIndex}
             focusable={false} // the arrow keys turn the pages
-            hitSlop={{ top: 12, bottom: 8 }}
+            hitSlop={{
+              top: 12,
+              bottom: 8,
+              left: index === 0 ? OUTER_SLOP : 0,
+              right: index === length - 1 ? OUTER_SLOP : 0,
+            }}
             onPress={() => onPress?.(index)}
             style={tailwind`justify-end`}
           >

@@ -1,0 +1,47 @@
+import { NavigationContainer } from "@react-navigation/native";
+import { createStackNavigator } from "@react-navigation/stack";
+import { act, render, screen } from "@testing-library/react-native";
+import { BackHandler } from "react-native";
+import { BackShield } from "./BackShield";
+import { navigationRef } from "./RootNavigation";
+
+type Press = Parameters<typeof BackHandler.addEventListener>[1];
+
+const Stack = createStackNavigator();
+const names = ["Home", "PLP", "PDP"];
+
+test("for a moment after a screen was left, a press of the back key and a touch end at the shield", async () => {
+  const handlers = new Set<Press>();
+  jest.spyOn(BackHandler, "addEventListener").mockImplementation((_, handler) => {
+    handlers.add(handler);
+    return { remove: () => void handlers.delete(handler) };
+  });
+  const pressBackKey = () =>
+    act(() => void [...handlers].reverse().some((handler) => handler({} as Parameters<Press>[0])));
+  const takesTouch = () => screen.root?.props.onStartShouldSetResponderCapture();
+  const inFront = () => navigationRef.getCurrentRoute()?.name;
+
+  await render(
+    <BackShield>
+      <NavigationContainer ref={navigationRef} initialState={{ routes: names.map((name) => ({ name })) }}>
+        <Stack.Navigator screenOptions={{ headerShown: false, animation: "none" }}>
+          {names.map((name) => (
+            <Stack.Screen key={name} name={name}>
+              {() => null}
+            </Stack.Screen>
+          ))}
+        </Stack.Navigator>
+      </NavigationContainer>
+    </BackShield>,
+  );
+  expect(takesTouch()).toBe(false);
+
+  await pressBackKey();
+  await pressBackKey();
+  expect([inFront(), takesTouch()]).toEqual(["PLP", true]);
+
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  expect(takesTouch()).toBe(false);
+  await pressBackKey();
+  expect(inFront()).toBe("Home");
+});
