@@ -22,8 +22,8 @@ test("for a moment after a screen was left, a press of the back key and a touch 
   const inFront = () => navigationRef.getCurrentRoute()?.name;
 
   await render(
-    <BackShield>
-      <NavigationContainer ref={navigationRef} initialState={{ routes: names.map((name) => ({ name })) }}>
+    <NavigationContainer ref={navigationRef} initialState={{ routes: names.map((name) => ({ name })) }}>
+      <BackShield>
         <Stack.Navigator screenOptions={{ headerShown: false, animation: "none" }}>
           {names.map((name) => (
             <Stack.Screen key={name} name={name}>
@@ -31,8 +31,8 @@ test("for a moment after a screen was left, a press of the back key and a touch 
             </Stack.Screen>
           ))}
         </Stack.Navigator>
-      </NavigationContainer>
-    </BackShield>,
+      </BackShield>
+    </NavigationContainer>,
   );
   expect(takesTouch()).toBe(false);
 
