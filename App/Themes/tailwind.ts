@@ -69,6 +69,8 @@ const shadow = (elevation: number, height: number, radius: number): Shadow =>
 /** Classes that need more than one scale. */
 const utilities = plugin(({ addUtilities }) => {
   addUtilities({
+    // What lists and forms take of a wide screen. On the content of a scroll view, so that the margins scroll too.
+    column: { width: "100%", maxWidth: 560, alignSelf: "center" },
     "font-semibold": { fontFamily: "Poppins-SemiBold", fontWeight: "600" },
     "font-normal": { fontWeight: "400" },
     "border-0.5": { borderWidth: StyleSheet.hairlineWidth },

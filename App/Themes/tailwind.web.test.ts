@@ -25,6 +25,7 @@ test.each([
   ["rounded-full", { borderRadius: 9999 }],
   ["opacity-44 -z-1", { opacity: 0.44, zIndex: -1 }],
   ["shadow-lg", { shadowOffset: { width: 0, height: 10 }, shadowRadius: 15 }],
+  ["column px-4", { maxWidth: 560, paddingLeft: 16 }],
   ["elevation-4", { elevation: 4 }],
   ["text-background bg-fader", { color: "#F3F2F0", backgroundColor: "rgba(34, 34, 34, 0.6)" }],
 ])("%s", (classes, style) => {

@@ -37,7 +37,7 @@ function LocalActionSheet(props: ActionSheetProps) {
       }
       FooterComponent={
         <SafeAreaView edges={["bottom"]}>
-          <View style={tailwind`w-full max-w-[480px] gap-4 self-center p-4`}>
+          <View style={tailwind`column gap-4 p-4`}>
             <Button title={actionBtnText} onPress={onAction} />
             {cancelBtnText && onCancel && (
               <Button variant="tertiary" title={cancelBtnText} onPress={onCancel} />

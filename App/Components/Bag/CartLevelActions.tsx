@@ -26,21 +26,23 @@ export function CartLevelActions({
 }: CartLevelActionsProps) {
   const { t } = useTranslation();
   return (
-    <View style={tailwind.style("border-t border-border bg-white px-4 pb-4 pt-3", containerClassName)}>
-      <View style={tailwind`mb-3 flex-row justify-between gap-4`}>
-        <Text fontWeight="medium">{t("bag.summary.estimatedTotal")}</Text>
-        <Text fontWeight="medium" {...testProperties(BagScreenIds.cartLevelEstimationTotalValue)}>
-          {formatCurrency(estimatedTotal, "$", 2)}
-        </Text>
+    <View style={tailwind.style("border-t border-border bg-white", containerClassName)}>
+      <View style={tailwind`column px-4 pb-4 pt-3`}>
+        <View style={tailwind`mb-3 flex-row justify-between gap-4`}>
+          <Text fontWeight="medium">{t("bag.summary.estimatedTotal")}</Text>
+          <Text fontWeight="medium" {...testProperties(BagScreenIds.cartLevelEstimationTotalValue)}>
+            {formatCurrency(estimatedTotal, "$", 2)}
+          </Text>
+        </View>
+        <Button
+          title={t("bag.button.checkout")}
+          variant="secondary"
+          onPress={onCheckoutPress}
+          disabled={isCheckoutDisable}
+          loading={loading}
+          testID={BagScreenIds.cartLevelCheckoutButton}
+        />
       </View>
-      <Button
-        title={t("bag.button.checkout")}
-        variant="secondary"
-        onPress={onCheckoutPress}
-        disabled={isCheckoutDisable}
-        loading={loading}
-        testID={BagScreenIds.cartLevelCheckoutButton}
-      />
     </View>
   );
 }

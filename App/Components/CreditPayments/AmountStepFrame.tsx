@@ -12,7 +12,7 @@ import KeyboardAwareScrollView from "../DesignSystem/KeyboardAwareScrollView/Key
 
 type AmountStepFrameProps = PropsWithChildren<{ disabled?: boolean; onContinue: () => void }>;
 
-const COLUMN = "w-full max-w-[512px] self-center px-4";
+const COLUMN = "column px-4";
 
 /** What is filled in scrolls; the way on stays in reach. */
 export function AmountStepFrame({ disabled, onContinue, children }: AmountStepFrameProps) {

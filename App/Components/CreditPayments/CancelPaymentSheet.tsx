@@ -18,12 +18,7 @@ export function CancelPaymentSheet({ ref, onClose, onConfirm, onCancel }: Cancel
   const { t } = useTranslation();
   const text = (key: string) => t(`credit.paymentsDetail.debitCard.cancelPayment.${key}`);
   return (
-    <TitledSheet
-      ref={ref}
-      title={text("title")}
-      onCrossPress={onClose}
-      className="w-full max-w-[480px] gap-4 self-center pb-4"
-    >
+    <TitledSheet ref={ref} title={text("title")} onCrossPress={onClose} className="column gap-4 pb-4">
       <Text className="mb-4">{text("message")}</Text>
       <Button title={text("yes")} onPress={onConfirm} />
       <Button variant="tertiary" title={text("cancel")} onPress={onCancel} />

@@ -37,12 +37,7 @@ export function DeleteCardConfirmationSheet(props: DeleteCardConfirmationSheetPr
   }));
 
   return (
-    <TitledSheet
-      ref={sheet}
-      title={text("title")}
-      onCrossPress={close}
-      className="w-full max-w-[480px] gap-4 self-center pb-4"
-    >
+    <TitledSheet ref={sheet} title={text("title")} onCrossPress={close} className="column gap-4 pb-4">
       {card && (
         <>
           <Text>{text("message")}</Text>

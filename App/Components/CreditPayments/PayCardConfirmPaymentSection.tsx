@@ -19,7 +19,6 @@ type PayCardConfirmPaymentSectionProps = {
   payForOtherCardNumber: string;
 };
 
-const COLUMN = "w-full max-w-[512px] self-center px-4 py-8";
 const ROW = "flex-row items-center gap-4";
 
 /** What will be paid, and with what, before it is. */
@@ -33,7 +32,7 @@ export function PayCardConfirmPaymentSection(props: PayCardConfirmPaymentSection
   return (
     <View style={tailwind`flex-1`}>
       <ScrollView>
-        <View style={tailwind.style(COLUMN)}>
+        <View style={tailwind`column px-4 py-8`}>
           <Text role="heading" className="pb-3 text-xs uppercase">
             {text("cardToPay")}
           </Text>
@@ -56,21 +55,23 @@ export function PayCardConfirmPaymentSection(props: PayCardConfirmPaymentSection
                 <Text>{lastDigits(savedDebitCard?.maskedCardNumber || newDebitCard?.cardNumber)}</Text>
               </View>
             </View>
-            <View style={tailwind`h-px bg-border`} />
-            <View style={tailwind.style(ROW)}>
-              <Text className="flex-1">{text("totalAmount")}</Text>
-              <Text fontWeight="medium">{amount}</Text>
-            </View>
           </View>
         </View>
       </ScrollView>
-      <View style={tailwind.style(COLUMN)}>
-        <Button
-          title={t("credit.paymentsDetail.payMarvosaCard")}
-          leftIcon={() => <Icons.Card color="white" />}
-          onPress={onContinue}
-          testID="payment-pay-button"
-        />
+      {/* The total stays in sight, however small the phone and large the type. */}
+      <View style={tailwind`border-t border-border bg-white`}>
+        <View style={tailwind`column gap-3 px-4 pb-4 pt-3`}>
+          <View style={tailwind.style(ROW)}>
+            <Text className="flex-1">{text("totalAmount")}</Text>
+            <Text fontWeight="medium">{amount}</Text>
+          </View>
+          <Button
+            title={t("credit.paymentsDetail.payMarvosaCard")}
+            leftIcon={() => <Icons.Card color="white" />}
+            onPress={onContinue}
+            testID="payment-pay-button"
+          />
+        </View>
       </View>
     </View>
   );

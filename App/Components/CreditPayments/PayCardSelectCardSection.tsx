@@ -65,7 +65,7 @@ export function PayCardSelectCardSection(props: PayCardSelectCardSectionProps) {
   return (
     <LoaderContainerComponent loading={isFetching || removal.isPending}>
       <KeyboardAwareScrollView>
-        <View style={tailwind`w-full max-w-[512px] self-center px-4 py-8`}>
+        <View style={tailwind`column px-4 py-8`}>
           <Text role="heading" className="pb-3 text-xs uppercase">
             {text(isNewCard ? "addNewCard" : "debitCard")}
           </Text>

@@ -21,7 +21,7 @@ export function NotificationFloatingActions(props: NotificationFloatingActionsPr
   return (
     <View
       role="toolbar"
-      style={tailwind`absolute bottom-6 w-4/5 flex-row self-center rounded-full bg-black/80 px-4`}
+      style={tailwind`absolute bottom-6 w-4/5 max-w-[480px] flex-row self-center rounded-full bg-black/80 px-4`}
     >
       {Object.entries(actions).map(([name, onPress]) => (
         <Pressable

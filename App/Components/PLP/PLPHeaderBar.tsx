@@ -18,7 +18,7 @@ export function PLPHeaderBar({ totalResults, onRefinePress, onSortPress, templat
   const { t } = useTranslation();
   const { productCount, filter, sort } = template?.plp ?? {};
   return (
-    <View style={tailwind`min-h-11 flex-row items-center justify-between gap-2 px-4 py-2`}>
+    <View style={tailwind`min-h-11 flex-row flex-wrap items-center justify-between gap-2 px-4 py-2`}>
       <Text fontWeight="medium" className={["shrink text-xs text-gray15", productCount]}>
         {totalResults !== undefined && t("items", { count: totalResults })}
       </Text>

@@ -20,7 +20,7 @@ type PaymentContentProps = {
 /** What the customer has saved to pay with. */
 export const PaymentContent = ({ data, primaryPayment, ...actions }: PaymentContentProps) => (
   <View style={[tailwind`w-full flex-1`, { paddingHorizontal: Metrics.baseMargin }]}>
-    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={tailwind`pb-8`}>
+    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={tailwind`column pb-8`}>
       {data.map((instrument) => (
         <Instrument
           key={instrument.payment_instrument_id}

@@ -40,7 +40,7 @@ export function PaymentForm<Values extends FormikValues>({
       {(formProps) => (
         <View
           style={[
-            tailwind`w-full max-w-[480px] justify-between self-center pb-4`,
+            tailwind`column justify-between pb-4`,
             { minHeight: height * 0.85, paddingHorizontal: padding },
           ]}
         >

@@ -19,7 +19,7 @@ export const PointCardSection = (props: PointCardSectionProps) => (
 const LocalCard = ({ title, description, btnText, onPress }: PointCardSectionProps) => (
   <View style={tailwind`bg-white pb-8`}>
     <Image source={Images.discover_card} resizeMode="cover" style={tailwind`h-[203px] w-full md:h-[440px]`} />
-    <View style={tailwind`w-full max-w-[512px] gap-3 self-center p-4`}>
+    <View style={tailwind`column gap-3 p-4`}>
       <Text role="heading" className="uppercase">
         {title}
       </Text>

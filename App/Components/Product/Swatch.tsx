@@ -24,6 +24,9 @@ type SwatchProps<Id> = {
   role?: "button" | "radio";
 };
 
+/** On a tablet the samples stay as large as on a phone. */
+const LARGEST_PHONE = 440;
+
 /** A round sample of a colour. */
 export function Swatch<Id>({
   swatch,
@@ -31,7 +34,7 @@ export function Swatch<Id>({
   onPress,
   selected = false,
   orderable = true,
-  size = (Metrics.screenWidth - 80) / 8,
+  size = (Math.min(Metrics.screenWidth, LARGEST_PHONE) - 80) / 8,
   testID,
   label,
   role = "button",

@@ -70,7 +70,7 @@ function StoreList({ stores, isSetSearchFromLocation }: StoreListProps) {
       ItemSeparatorComponent={Gap}
       showsVerticalScrollIndicator={false}
       style={tailwind`bg-background`}
-      contentContainerStyle={styles.list}
+      contentContainerStyle={tailwind`column px-4 pb-[50px] pt-4`}
     />
   );
 }
@@ -78,5 +78,3 @@ function StoreList({ stores, isSetSearchFromLocation }: StoreListProps) {
 const byName = (one: StoreRecord, other: StoreRecord) => (one.name ?? "").localeCompare(other.name ?? "");
 
 const Gap = () => <View style={tailwind`h-2`} />;
-
-const styles = { list: { padding: 16, paddingBottom: 50 } };

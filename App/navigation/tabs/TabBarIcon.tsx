@@ -42,6 +42,7 @@ export function TabBarIcon(props: TabBarIconProps) {
       <Text
         numberOfLines={1}
         maxFontSizeMultiplier={1.5}
+        adjustsFontSizeToFit // Large type takes what room there is, and no more: a name cut off says nothing.
         className={[
           "text-center text-xxxs uppercase",
           isSelected ? "text-tabLabelSelectedText" : "text-disabled-text",

@@ -17,6 +17,7 @@ import { useRefreshOnFocus } from "@domain/useRefreshOnFocus";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { useOTAVersion } from "@hooks/useOTAVersion";
 import { ToastHelper } from "@lib/ToastHelper";
+import { tailwind } from "@lib/tailwind";
 import { AccountScreenIds } from "@lib/testIds";
 import { testProperties } from "@lib/testProperties";
 import { Routes } from "@navigation/RootNavigation";
@@ -75,7 +76,11 @@ export function AccountContainer(props: ScreenProps<"Account" | "CreditAccount">
       containerClassName="bg-background"
       testID={AccountScreenIds.root}
     >
-      <ScrollView bounces={false} {...testProperties(AccountScreenIds.root, false)}>
+      <ScrollView
+        bounces={false}
+        contentContainerStyle={tailwind`column`}
+        {...testProperties(AccountScreenIds.root, false)}
+      >
         <HeaderAccount
           data={userInfo}
           isGuest={isGuest}

@@ -50,11 +50,7 @@ export function AddCardForm({ formProps, timesCleared }: AddCardFormProps) {
 
   return (
     <KeyboardAwareScrollView contentContainerStyle={tailwind`grow p-4`}>
-      <View
-        role="form"
-        aria-label={text("title")}
-        style={tailwind`w-full max-w-[480px] grow gap-6 self-center`}
-      >
+      <View role="form" aria-label={text("title")} style={tailwind`column grow gap-6`}>
         <CardNumberField
           inputKey="cardNumber"
           formProps={formProps}

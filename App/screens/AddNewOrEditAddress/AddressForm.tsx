@@ -81,7 +81,7 @@ export function AddressForm({ formProps, isPrimary, onPrimaryChange, edited, onC
         <View
           role="form"
           aria-label={t(edited ? "addressBook.screen.edit" : "addressBook.screen.add")}
-          style={tailwind`w-full max-w-[480px] gap-4 self-center`}
+          style={tailwind`column gap-4`}
         >
           <TextInput
             disabled

@@ -116,7 +116,7 @@ function AddressBook({ navigation }: Pick<ScreenProps<"AddressBook">, "navigatio
             }
             ListEmptyComponent={<EmptyAddress onPress={handleAddAddress} />}
             showsVerticalScrollIndicator={false}
-            contentContainerStyle={tailwind`grow w-full max-w-[640px] self-center px-4 pb-[30px] pt-6`}
+            contentContainerStyle={tailwind`column grow px-4 pb-[30px] pt-6`}
           />
         )
       )}

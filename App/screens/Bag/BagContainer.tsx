@@ -107,7 +107,7 @@ export function BagContainer({ navigation }: ScreenProps<"Bag">) {
         isFetchedProductDetails={state.isSuccess}
         disableActions={isBusy}
         style={tailwind.style("flex-1", isEmpty ? "bg-white" : "bg-background")}
-        contentContainerStyle={tailwind`grow`}
+        contentContainerStyle={tailwind`column grow`}
         ListHeaderComponent={<BagErrors checkoutError={checkoutError} hasInvalidCoupon={hasInvalidCoupon} />}
         ListEmptyComponent={<EmptyList onRetry={refresh} />}
         ListFooterComponent={

@@ -69,7 +69,7 @@ function ReportForm({ digits, onConfirm, onCancel }: ReportFormProps) {
   const [isStolen, setIsStolen] = useState(true); // The bank is told the same for both.
   return (
     <>
-      <ScrollView contentContainerStyle={tailwind`gap-4 p-4`}>
+      <ScrollView contentContainerStyle={tailwind`column gap-4 p-4`}>
         <BlockIcon />
         <View style={tailwind`items-center gap-1`}>
           <Text role="heading" className="text-center uppercase">
@@ -96,7 +96,7 @@ function ReportForm({ digits, onConfirm, onCancel }: ReportFormProps) {
           <Text>{t("credit.blockCard.info3")}</Text>
         </View>
       </ScrollView>
-      <View style={tailwind`gap-2 p-4`}>
+      <View style={tailwind`column gap-2 p-4`}>
         <Button title={t("credit.blockCard.continue")} onPress={onConfirm} />
         <Button title={t("credit.blockCard.cancel")} variant="tertiary" onPress={onCancel} />
       </View>
@@ -123,7 +123,7 @@ function Outcome({ title, message, onClose }: OutcomeProps) {
 const BlockIcon = () => <Icon iconName="CardBlock" width={60} height={60} className="self-center" />;
 
 const Centred = ({ children }: { children: ReactNode }) => (
-  <ScrollView contentContainerStyle={tailwind`grow justify-center gap-4 p-4`}>
+  <ScrollView contentContainerStyle={tailwind`column grow justify-center gap-4 p-4`}>
     <View aria-live="polite" style={tailwind`items-center gap-4`}>
       {children}
     </View>

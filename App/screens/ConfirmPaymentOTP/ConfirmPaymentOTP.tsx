@@ -72,7 +72,7 @@ export function ConfirmPaymentOTP({ navigation, route }: ScreenProps<"ConfirmPay
       safeEdges={["left", "right", "bottom"]}
     >
       <KeyboardAwareScrollView ref={scroll} contentContainerStyle={tailwind`grow px-4 py-8`}>
-        <View style={tailwind`w-full max-w-[480px] gap-6 self-center`}>
+        <View style={tailwind`column gap-6`}>
           <Text role="heading" className="text-lg uppercase">
             {t("credit.payment.verification")}
           </Text>

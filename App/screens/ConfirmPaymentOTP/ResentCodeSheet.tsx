@@ -23,7 +23,7 @@ export function ResentCodeSheet({ ref, onClose, handleHotline }: ResentCodeSheet
       title={t("credit.payment.resentCode")}
       onCrossPress={onClose}
       crossTestID="credit-otp-resent-code-sheet-close-action"
-      className="w-full max-w-[480px] gap-6 self-center pb-8"
+      className="column gap-6 pb-8"
     >
       <Text>
         <Trans i18nKey="credit.payment.bePatient" components={{ bold: <Text fontWeight="medium" /> }} />

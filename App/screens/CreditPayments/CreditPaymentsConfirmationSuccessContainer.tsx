@@ -95,7 +95,7 @@ export function CreditPaymentsConfirmationSuccessContainer(
           </Text>
           <Text className="text-xs text-gray74">{text("amount")}</Text>
         </View>
-        <View style={tailwind`w-full max-w-[512px] gap-0.5 self-center`}>
+        <View style={tailwind`column gap-0.5`}>
           {rows.map(({ Icon, label, picture, value }) => (
             <View key={label} style={tailwind`flex-row items-center gap-3 bg-white p-3`}>
               <Icon color={Colors.black} />

@@ -59,7 +59,7 @@ export function CreditPaymentsContainer({ navigation, route }: ScreenProps<"Cred
           />
         }
         refreshControl={<RefreshControl refreshing={isLoading} onRefresh={refresh} />}
-        contentContainerStyle={tailwind`grow pb-8`}
+        contentContainerStyle={tailwind`column grow pb-8`}
       />
     </ScreenView>
   );

@@ -61,12 +61,12 @@ export function CreditStatementsContainer({ navigation, route }: ScreenProps<"Cr
 
   return (
     <ScreenView containerClassName="bg-background">
-      <View style={tailwind`bg-white px-4 py-6`}>
-        <Text role="heading" className="text-lg uppercase">
+      <View style={tailwind`bg-white`}>
+        <Text role="heading" className="column px-4 py-6 text-lg uppercase">
           {t("credit.statements.title")}
         </Text>
       </View>
-      <ScrollView contentContainerStyle={tailwind`px-4 pb-28 pt-8`}>
+      <ScrollView contentContainerStyle={tailwind`column px-4 pb-28 pt-8`}>
         <View style={tailwind`mb-3 flex-row justify-between gap-4`}>
           <Text className="shrink text-sm uppercase">{t("credit.statements.paymentDueDate")}</Text>
           <Text className="text-sm uppercase">{writeDay(paymentDueDate, "dd/MM/yyyy")}</Text>

@@ -11,9 +11,7 @@ export function CustomerSupportContainer() {
 
   return (
     <ScreenView containerClassName="bg-white">
-      <KeyboardAwareScrollView
-        contentContainerStyle={tailwind`w-full max-w-[512px] gap-10 self-center px-4 py-8`}
-      >
+      <KeyboardAwareScrollView contentContainerStyle={tailwind`column gap-10 px-4 py-8`}>
         <SupportCall />
         <EnquiryForm />
       </KeyboardAwareScrollView>

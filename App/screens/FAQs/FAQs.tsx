@@ -10,7 +10,7 @@ import { Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
-import { ScrollView, useWindowDimensions } from "react-native";
+import { ScrollView, useWindowDimensions, View } from "react-native";
 import { FaqAccordion } from "./FaqAccordion";
 import { FaqFooter } from "./FaqFooter";
 import { findSections, readFaqContent } from "./faqContent";
@@ -46,16 +46,17 @@ export function FAQs({ navigation }: ScreenProps<"FAQs">) {
 
   return (
     <ScreenView containerClassName="bg-white" safeEdges={["left", "right", "bottom"]}>
-      <SearchInput
-        placeholder={t("search")}
-        onSubmit={setSearch}
-        onCancelPress={(clear) => {
-          clear();
-          setSearch("");
-        }}
-        containerStyle="mx-4 my-2"
-      />
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={tailwind`grow`}>
+      <View style={tailwind`column px-4 py-2`}>
+        <SearchInput
+          placeholder={t("search")}
+          onSubmit={setSearch}
+          onCancelPress={(clear) => {
+            clear();
+            setSearch("");
+          }}
+        />
+      </View>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={tailwind`column grow`}>
         {list()}
         {!isFooterFixed && footer}
       </ScrollView>

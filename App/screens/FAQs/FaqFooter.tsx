@@ -23,7 +23,7 @@ export function FaqFooter({ onContact }: { onContact: () => void }) {
   };
 
   return (
-    <View>
+    <View style={tailwind`column`}>
       <View style={tailwind`gap-3 p-4`}>
         <Text className="text-center">Was this FAQ's helpful?</Text>
         <View style={tailwind`flex-row gap-4`}>

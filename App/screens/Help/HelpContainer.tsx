@@ -27,7 +27,7 @@ export function HelpContainer({ navigation, route }: ScreenProps<"Help">) {
   }
   return (
     <ScreenView containerClassName="bg-background">
-      <ScrollView>
+      <ScrollView contentContainerStyle={tailwind`column`}>
         <Topics
           {...helpList}
           title={route.params?.asFAQs ? "commerce_faq" : helpList.title}

@@ -65,7 +65,7 @@ export function MoreOptionsContainer({ navigation }: ScreenProps<"CreditMore">) 
 
   return (
     <ScreenView containerClassName="bg-background">
-      <ScrollView contentContainerStyle={tailwind`grow px-4 py-8`}>
+      <ScrollView contentContainerStyle={tailwind`column grow px-4 py-8`}>
         <Text className="mb-6 text-sm">
           {t("credit.other.description")}{" "}
           <Text className="text-sm underline">{settings.storefrontProduction}</Text>

@@ -101,7 +101,7 @@ export function NotificationsContainer({ navigation }: ScreenProps<"Notification
           )
         }
         refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} />}
-        contentContainerStyle={tailwind`grow px-4 pb-16 pt-8`}
+        contentContainerStyle={tailwind`column grow px-4 pb-16 pt-8`}
       />
       {edit && (
         <NotificationFloatingActions

@@ -70,6 +70,7 @@ function Order({ order, sectionData, countItems, navigation }: OrderProps) {
       initialNumToRender={countItems + 2 * sectionData.length}
       onScrollToIndexFailed={noop}
       stickySectionHeadersEnabled={false}
+      contentContainerStyle={tailwind`column`}
       ListHeaderComponent={
         <OrderDetailsListHeaderComponent
           order={order}

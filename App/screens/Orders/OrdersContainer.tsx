@@ -81,7 +81,7 @@ function OrderHistory({ navigation }: Pick<ScreenProps<"Orders">, "navigation">)
           ) : undefined
         }
         refreshControl={<RefreshControl refreshing={orders.isRefetching} onRefresh={refresh} />}
-        contentContainerStyle={tailwind`grow p-4`}
+        contentContainerStyle={tailwind`column grow p-4`}
       />
       <OrdersFilterSheet
         ref={filterSheet}

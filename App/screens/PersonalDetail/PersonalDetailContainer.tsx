@@ -27,7 +27,7 @@ import { type PropsWithChildren, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
 
-const COLUMN = "w-full max-w-[512px] self-center px-4";
+const COLUMN = "column px-4";
 
 /** What the shop knows of the customer, and the way to another password. */
 export function PersonalDetailContainer({ navigation, route }: ScreenProps<"PersonalDetail">) {

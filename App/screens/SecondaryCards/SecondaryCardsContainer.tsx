@@ -40,9 +40,11 @@ export function SecondaryCardsContainer({ navigation, route }: ScreenProps<"Seco
 
   return (
     <ScreenView>
-      <Text role="heading" className="bg-white p-4 text-lg uppercase">
-        {t("credit.resume.secondaryCards")}
-      </Text>
+      <View style={tailwind`bg-white`}>
+        <Text role="heading" className="column p-4 text-lg uppercase">
+          {t("credit.resume.secondaryCards")}
+        </Text>
+      </View>
       <View style={tailwind`flex-1`}>{content()}</View>
       <ToggleCardSheet ref={sheet} />
     </ScreenView>

@@ -113,14 +113,16 @@ function GiftChoice({ navigation, route }: ScreenProps<"SelectGift">) {
           <RefreshControl refreshing={networkStatus === NetworkStatus.refetch} onRefresh={refresh} />
         }
         style={tailwind`flex-1`}
+        contentContainerStyle={tailwind`column`}
       />
-      <Button
-        title={t(applied ? "selectGift.applyChanges" : "pdp.addToBag")}
-        onPress={apply}
-        loading={isBusy}
-        disabled={isUnfinished || (!applied && selected.size === 0)}
-        containerClassName="m-4"
-      />
+      <View style={tailwind`column p-4`}>
+        <Button
+          title={t(applied ? "selectGift.applyChanges" : "pdp.addToBag")}
+          onPress={apply}
+          loading={isBusy}
+          disabled={isUnfinished || (!applied && selected.size === 0)}
+        />
+      </View>
     </ScreenView>
   );
 }

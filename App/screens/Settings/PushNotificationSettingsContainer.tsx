@@ -32,7 +32,7 @@ export function PushNotificationSettingsContainer() {
 
   return (
     <ScreenView containerClassName="bg-background">
-      <ScrollView contentContainerStyle={tailwind`gap-3 p-4`}>
+      <ScrollView contentContainerStyle={tailwind`column gap-3 p-4`}>
         <Text role="heading" fontWeight="medium" className="text-sm uppercase">
           {t("_push_notifications")}
         </Text>

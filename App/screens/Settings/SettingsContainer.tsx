@@ -3,6 +3,7 @@ import { MenuRow } from "@components/Account/MenuRow";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { getRemoteConfigValue } from "@config/remoteConfig";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
+import { tailwind } from "@lib/tailwind";
 import { Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";
 import { useVersionCheck } from "@navigation/update/useVersionCheck";
@@ -22,7 +23,7 @@ export function SettingsContainer({ navigation }: Props) {
 
   return (
     <ScreenView containerClassName="bg-background">
-      <ScrollView>
+      <ScrollView contentContainerStyle={tailwind`column`}>
         <MenuRow
           name={t("_push_notifications")}
           icon={Icons.Notification}

@@ -81,7 +81,7 @@ function Store({ store, isSetSearchFromLocation, showAllStores }: StoreProps) {
   const scrollToTop = () => scroll.current?.scrollTo({ y: 0, animated: true });
 
   return (
-    <ScrollView ref={scroll}>
+    <ScrollView ref={scroll} contentContainerStyle={tailwind`column`}>
       <View style={tailwind`h-72`}>
         <Picture source={store.image || settings.noStoreImageUrl} />
       </View>

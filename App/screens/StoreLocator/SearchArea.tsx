@@ -14,7 +14,7 @@ type SearchAreaProps = Pick<
 export function SearchArea({ suggestions, submitLocationForSearchStores, ...search }: SearchAreaProps) {
   const { t } = useTranslation();
   return (
-    <View style={tailwind`z-10 gap-2 px-4 pb-2`}>
+    <View style={tailwind`column z-10 gap-2 px-4 pb-2`}>
       <SearchInput
         placeholder={t("storeLocator.searchPlaceholder")}
         placeholderColor="gray11"

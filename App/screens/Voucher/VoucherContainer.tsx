@@ -47,7 +47,7 @@ export function VoucherContainer({ navigation }: ScreenProps<"Voucher">) {
   const content = () => {
     if (Array.isArray(vouchers) && vouchers.length > 0) {
       return (
-        <ScrollView contentContainerStyle={tailwind`pt-4`}>
+        <ScrollView contentContainerStyle={tailwind`column pt-4`}>
           <VoucherCard items={vouchers} onPressVoucher={openLink} />
         </ScrollView>
       );

@@ -43,11 +43,7 @@ export function ChangePasswordForm({ onSubmit, loading = false }: ChangePassword
         });
         return (
           <KeyboardAwareScrollView contentContainerStyle={tailwind`grow`}>
-            <View
-              role="form"
-              aria-label={t("_changePassword")}
-              style={tailwind`w-full max-w-[480px] grow gap-4 self-center px-4 pt-4`}
-            >
+            <View role="form" aria-label={t("_changePassword")} style={tailwind`column grow gap-4 px-4 pt-4`}>
               <PasswordField
                 label={t("form.label.currentPassword")}
                 {...field("currentPassword", "current-password")}

@@ -76,7 +76,7 @@ export function BiometricsLoginModal({
       onOpen={() => setIsOpen(true)}
       onClose={() => setIsOpen(false)}
     >
-      <View style={tailwind`w-full max-w-[480px] items-center self-center px-4 pb-6 pt-8`}>
+      <View style={tailwind`column items-center px-4 pb-6 pt-8`}>
         <Text role="heading" className="px-8 text-center text-lg uppercase">
           {t("hello_account", { name })}
         </Text>

@@ -70,7 +70,7 @@ export function LoginForm({
             role="form"
             aria-label={t("_signIn")}
             {...testProperties(LoginFormIds.root)}
-            style={tailwind`w-full max-w-[480px] self-center`}
+            style={tailwind`column`}
           >
             <FTextInput
               inputKey="email"

@@ -54,11 +54,7 @@ export function RegisterForm({
         });
         return (
           <KeyboardAwareScrollView contentContainerStyle={tailwind`px-4 pb-8 pt-4`}>
-            <View
-              role="form"
-              aria-label={t("_createAccount")}
-              style={tailwind`w-full max-w-[480px] gap-4 self-center`}
-            >
+            <View role="form" aria-label={t("_createAccount")} style={tailwind`column gap-4`}>
               <FTextInput
                 {...field("firstName", {
                   maxLength: LONGEST_NAME,

@@ -32,7 +32,7 @@ export function ToggleBiometricsLoginModal({ ref, onLoginAgainPress }: ToggleBio
       testId="toggleBiometricsLoginModal"
       aria-label={title}
     >
-      <View style={tailwind`w-full max-w-[480px] items-center self-center px-4 pb-6 pt-8`}>
+      <View style={tailwind`column items-center px-4 pb-6 pt-8`}>
         <BiometricIcon width={56} height={56} />
         <Text role="heading" className="mt-6 text-center text-lg uppercase">
           {title}

@@ -25,7 +25,7 @@ export function AddressStep({ footer, style, contentStyle, children }: AddressSt
   const bottomOffset = useSharedValue(BELOW_FIELD);
   const isTyping = useKeyboardTop() !== undefined;
   return (
-    <View style={[tailwind`w-full max-w-[480px] shrink grow self-center`, { height: height - ABOVE }, style]}>
+    <View style={[tailwind`column shrink grow`, { height: height - ABOVE }, style]}>
       <KeyboardAwareScrollView
         nestedScrollEnabled
         bottomOffset={bottomOffset}

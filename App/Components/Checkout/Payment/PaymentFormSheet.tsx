@@ -12,7 +12,7 @@ type PaymentFormSheetProps = PropsWithChildren<{
 /** Of a form's sheet: it keeps clear of the keyboard, and the form can put its button at the foot. */
 export const formArea = {
   showsVerticalScrollIndicator: false,
-  contentContainerStyle: tailwind`w-full max-w-[480px] grow self-center px-4 pb-10 pt-2`,
+  contentContainerStyle: tailwind`column grow px-4 pb-10 pt-2`,
 };
 
 /** The sheet of a payment form, under its title. */

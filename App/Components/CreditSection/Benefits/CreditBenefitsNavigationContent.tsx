@@ -36,7 +36,7 @@ function BenefitList({ benefitsData, sectionKey, onPressBenefit }: CreditBenefit
     <ScrollView
       showsVerticalScrollIndicator={false}
       style={tailwind`bg-background`}
-      contentContainerStyle={tailwind`px-4 pb-6 pt-7`}
+      contentContainerStyle={tailwind`column px-4 pb-6 pt-7`}
     >
       {sectionTitle ? (
         <Text role="heading" fontWeight="medium" className="uppercase">

@@ -47,7 +47,7 @@ export function CreditCardList({
           onMovementsPress={onMovementsPress}
         />
       )}
-      contentContainerStyle={[contentContainerStyle, !cards.length && tailwind`grow`]}
+      contentContainerStyle={[tailwind`column`, contentContainerStyle, !cards.length && tailwind`grow`]}
     />
   );
 }

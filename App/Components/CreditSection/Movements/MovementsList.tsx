@@ -80,7 +80,7 @@ export function MovementsList({
       }
       refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />}
       // The content must not grow to the height of the list: only a new height lets its end be reached anew.
-      contentContainerStyle={contentContainerStyle}
+      contentContainerStyle={[tailwind`column`, contentContainerStyle]}
       style={tailwind`bg-background`}
     />
   );

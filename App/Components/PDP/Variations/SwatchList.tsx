@@ -31,7 +31,11 @@ export function SwatchList(props: SwatchListProps) {
 
   return (
     <>
-      <View role="radiogroup" aria-label={props["aria-label"]} style={tailwind`flex-row flex-wrap gap-y-3`}>
+      <View
+        role="radiogroup"
+        aria-label={props["aria-label"]}
+        style={tailwind`max-w-[480px] flex-row flex-wrap gap-y-3`}
+      >
         {data.slice(0, MOST_SHOWN).map((value) => (
           <View key={value.value} style={[tailwind`items-start`, { width: `${100 / numColumns}%` }]}>
             <Swatch
