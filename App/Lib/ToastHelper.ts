@@ -18,12 +18,21 @@ const isMessage = (text: unknown): text is string => typeof text === "string" &&
 /** Told before there are screens, as by what a start asks first. */
 let early: ToastShowParams | undefined;
 let hasScreens = false;
+let isErrorShown = false;
 
 function show(type: keyof typeof ToastType, text: unknown, options?: ToastShowParams) {
   if (!isMessage(text)) return;
   const toast = { type, text1: text, topOffset: 100, ...options };
   if (!hasScreens) early = toast;
+  isErrorShown = type === "error";
   Toast.show(toast);
+}
+
+/** For the next attempt: what went wrong before must not stand over what comes of it. */
+export function hideError() {
+  if (!isErrorShown || !hasScreens) return; // what nobody has seen yet stays
+  isErrorShown = false;
+  Toast.hide();
 }
 
 /** For whatever draws the messages, once it is there. */

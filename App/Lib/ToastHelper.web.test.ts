@@ -1,6 +1,6 @@
 import { records } from "@platform/records";
 import Toast from "react-native-toast-message";
-import ToastHelper from "./ToastHelper";
+import ToastHelper, { hideError, showEarlyToast } from "./ToastHelper";
 
 const show = jest.spyOn(Toast, "show");
 beforeEach(() => {
@@ -26,4 +26,17 @@ test("a success may be told how to show", () => {
   const onHide = () => {};
   ToastHelper.success("Listo", { onHide, topOffset: 20 });
   expect(show).toHaveBeenCalledWith({ type: "success", text1: "Listo", topOffset: 20, onHide });
+});
+
+test("the next attempt takes away what went wrong before, and no other message", () => {
+  const hide = jest.spyOn(Toast, "hide").mockImplementation();
+  ToastHelper.error("Sin conexión");
+  hideError();
+  expect(hide).not.toHaveBeenCalled(); // there is no screen yet: nobody has read it
+  showEarlyToast();
+  hideError();
+  expect(hide).toHaveBeenCalledTimes(1);
+  ToastHelper.success("Listo");
+  hideError();
+  expect(hide).toHaveBeenCalledTimes(1);
 });

@@ -1,6 +1,7 @@
+import { hideError } from "@lib/ToastHelper";
 import { currentVersion } from "@platform/appVersion";
 import { clientPersister } from "@storage";
-import { type InfiniteData, QueryClient } from "@tanstack/react-query";
+import { type InfiniteData, MutationCache, QueryClient } from "@tanstack/react-query";
 import type { PersistedClient, PersistQueryClientOptions } from "@tanstack/react-query-persist-client";
 
 const DAY = 24 * 60 * 60 * 1000;
@@ -20,6 +21,7 @@ declare module "@tanstack/react-query" {
 }
 
 export const queryClient = new QueryClient({
+  mutationCache: new MutationCache({ onMutate: hideError }),
   defaultOptions: {
     queries: {
       gcTime: DAY,

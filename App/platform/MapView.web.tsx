@@ -26,6 +26,7 @@ export const MapView: MapViewComponent = (props) => {
 
   return (
     <View
+      ref={hideBrokenTiles}
       style={[styles.map, style]}
       testID={testID}
       onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
@@ -139,6 +140,19 @@ function useOwnPosition(isWanted: boolean) {
     return () => permission?.removeEventListener("change", read);
   }, [isWanted]);
   return isWanted ? position : undefined;
+}
+
+/** A part of the map that doesn't come leaves its place empty: a browser would draw the mark of a broken picture. */
+function hideBrokenTiles(map: unknown) {
+  if (!(map instanceof HTMLElement)) return;
+  const judge = ({ target, type }: Event) => {
+    if (target instanceof HTMLImageElement) target.style.visibility = type === "error" ? "hidden" : "";
+  };
+  // Pictures tell it only to themselves: what is above them has to listen on the way down.
+  for (const type of ["error", "load"]) map.addEventListener(type, judge, true);
+  return () => {
+    for (const type of ["error", "load"]) map.removeEventListener(type, judge, true);
+  };
 }
 
 type Size = { width: number; height: number };

@@ -17,6 +17,7 @@ export const AsyncStorageKeys = {
   lastTimeReviewRequestShown: "last-time-review-request-shown",
   creditLoggedIn: "credit-logged-in",
   creditTurnedOffInitiated: "credit-turned-off-initiated",
+  primaryPayments: "primary-payments",
   cardsTurnedOffTimestamps: "cards-turned-off-timestamps",
   lastForceClearCacheTimestamp: "last-force-clear-cache-timestamp",
   isGuest: "is-guest",

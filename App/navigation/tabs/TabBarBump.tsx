@@ -7,6 +7,7 @@ import { Path, Svg } from "react-native-svg";
 /** Rises above the middle tab, and covers the bar's top line there. */
 export const TabBarBump = () => (
   <View
+    aria-hidden
     pointerEvents="none"
     style={[tailwind`absolute inset-x-0 items-center`, { top: -BOTTOM_TAB_BAR_SVG_HEIGHT }]}
   >

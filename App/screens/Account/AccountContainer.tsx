@@ -47,7 +47,10 @@ export function AccountContainer(props: ScreenProps<"Account" | "CreditAccount">
   const signOut = useSignOut();
 
   useLogScreenAnalytics(AnalyticsScreenNames.Account);
-  useLoginRequest(props, () => signInSheet.current?.open("login"));
+  useLoginRequest(props, () => {
+    // A page's way to the sign-in can be followed by a customer who has an open account.
+    if (isGuest) signInSheet.current?.open("login");
+  });
   // Without their answers the name and the card are missing.
   useRefreshOnFocus(refetchUser);
   useRefreshOnFocus(refetchProfile);

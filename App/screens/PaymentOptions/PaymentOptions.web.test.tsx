@@ -139,6 +139,21 @@ test("the second of two quick taps spares the card that moves up, and what is de
   expect(rows()).toEqual(left);
 });
 
+test("the card to pay with first is remembered for its customer alone", async () => {
+  await openScreen();
+  await waitFor(() => expect(rows()).toHaveLength(4));
+  const switches = () => screen.getAllByRole<HTMLInputElement>("switch");
+  const chosen = () => switches().map(({ checked }) => checked);
+  fireEvent.click(switches()[1] as HTMLElement);
+  await waitFor(() => expect(chosen()).toEqual([false, true, false, false]));
+
+  await signIn(sandbox, "bruno");
+  await waitFor(() => expect(rows()).toEqual(["Visa **** 3054"]));
+  expect(chosen()).toEqual([false]);
+  await signIn(sandbox);
+  await waitFor(() => expect(chosen()).toEqual([false, true, false, false]));
+});
+
 test("a list that can't be loaded isn't shown as an empty one", async () => {
   sandbox.faults.add({ service: "proxy", only: "payment_instruments", status: 500, times: 1 });
   await openScreen();

@@ -25,7 +25,7 @@ import { delay } from "@lib/promises";
 import { AddButton } from "@navigation/headers/HeaderElements";
 import type { ScreenProps } from "@navigation/routeParams";
 import { useSignInFirst } from "@navigation/session/useSignInFirst";
-import { AsyncStorageKeys, useAsyncStorageString } from "@storage";
+import { AsyncStorageKeys, useAsyncStorageString, usePrimaryPayment } from "@storage";
 import { Colors } from "@themes";
 import { useEffect, useLayoutEffect, useRef } from "react";
 
@@ -51,6 +51,8 @@ function PaymentOptions({ customerId, navigation }: PaymentOptionsProps) {
   const { mutate: fetchList } = useGetPaymentInstrumentMutation();
   const { mutateAsync: save, isPending: isSaving } = useSavePaymentInstrumentMutation();
   const { mutateAsync: remove, isPending: isRemoving } = useDeletePaymentInstrumentMutation();
+
+  const { primaryPayment, togglePrimaryPayment } = usePrimaryPayment(customerId);
 
   useLayoutEffect(() => {
     const headerRight = () => (
@@ -107,8 +109,8 @@ function PaymentOptions({ customerId, navigation }: PaymentOptionsProps) {
   ) : (
     <PaymentContent
       data={instruments}
-      primaryPayment="" // The shop doesn't know yet which one comes first.
-      onPrimaryToggle={noop}
+      primaryPayment={primaryPayment}
+      onPrimaryToggle={togglePrimaryPayment}
       onRemoveOption={removeOption}
     />
   );

@@ -60,7 +60,7 @@ export function UpdateNotificationContainer() {
             <Icons.Upgrade width={Spacing[8]} />
           </View>
         </View>
-        {latestVersion && <Text className="mt-6 text-center text-xs text-gray74">V{latestVersion}</Text>}
+        {latestVersion && <Text className="mt-6 text-center text-xs text-gray17">V{latestVersion}</Text>}
         <Text role="heading" className="mt-2 text-center text-lg uppercase text-onBackground">
           {t("updateScreen.title")}
         </Text>

@@ -11,7 +11,7 @@ export const StatusHeader = ({ status, isAlarming, ...props }: StatusHeaderProps
     <CardPill
       text={status}
       className={isAlarming ? "bg-error-light" : "bg-background"}
-      textClassName={isAlarming ? "text-error" : undefined}
+      textClassName={isAlarming ? "text-service-error" : undefined}
     />
     <FaceText numberOfLines={1} className="mx-3 flex-1 text-xs uppercase">
       {props.cardData.cardDescription}

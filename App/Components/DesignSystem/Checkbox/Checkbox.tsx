@@ -1,11 +1,8 @@
 import { useOwnValue } from "@hooks/useOwnValue";
-import { View } from "react-native";
 import { Icon } from "../Icon/Icon";
 import { Text } from "../Text/Text";
+import { RequiredMark } from "./RequiredMark";
 import { type SelectionProps, SelectionRow } from "./SelectionRow";
-
-/** The dot stands where the words end, at their height. */
-const raised = { marginLeft: 2, transform: [{ translateY: -6 }] };
 
 type CheckboxProps = SelectionProps & { checked?: boolean; onValueChange?: (checked: boolean) => void };
 
@@ -34,11 +31,7 @@ export function Checkbox({ checked = false, onValueChange, label, required, ...r
       ) : (
         <Text className="text-sm">
           {label}
-          {required && (
-            <View style={raised}>
-              <Icon iconName="RequiredDot" className="text-accent" />
-            </View>
-          )}
+          {required && <RequiredMark />}
         </Text>
       )}
     </SelectionRow>

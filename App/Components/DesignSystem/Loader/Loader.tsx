@@ -20,7 +20,7 @@ export function Loader({ containerClassName }: { containerClassName?: ClassInput
       aria-label={t("_loading")}
       style={tailwind.style("h-9 w-9 self-center", containerClassName)}
     >
-      <Animated.View style={[tailwind`flex-1`, turning]}>
+      <Animated.View aria-hidden style={[tailwind`flex-1`, turning]}>
         <Svg viewBox="0 0 36 36">
           <Circle {...ring} strokeOpacity={0.25} />
           <Circle {...ring} strokeLinecap="round" strokeDasharray={[LENGTH * 0.3, LENGTH]} />

@@ -1,5 +1,6 @@
 import { tailwind } from "@lib/tailwind";
 import { View } from "react-native";
+import { RequiredMark } from "../Checkbox/RequiredMark";
 import { type SelectionProps, SelectionRow } from "../Checkbox/SelectionRow";
 import { Text } from "../Text/Text";
 
@@ -16,16 +17,7 @@ export function RadioButton({ checked = false, onValueChange, label, required, .
     >
       <Text className="text-sm">
         {typeof label === "function" ? label() : label}
-        {required && "\u2009"}
-        {required && (
-          <Text
-            aria-hidden
-            className={["text-sm", row.error ? "text-error" : "text-accent"]}
-            testID={row.testID && `${row.testID}-required-icon`}
-          >
-            ●
-          </Text>
-        )}
+        {required && <RequiredMark error={row.error} testID={row.testID && `${row.testID}-required-icon`} />}
       </Text>
     </SelectionRow>
   );

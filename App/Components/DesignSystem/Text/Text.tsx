@@ -24,5 +24,11 @@ export function Text({ fontWeight = "regular", className, style, ...props }: Tex
     faces[fontWeight],
     ...[className].flat(),
   );
-  return <PlatformText {...(props.onPress && pressable)} {...props} style={[look, style]} />;
+  return (
+    <PlatformText
+      {...(props.onPress && props.role !== "heading" && pressable)}
+      {...props}
+      style={[look, style]}
+    />
+  );
 }
