@@ -38,15 +38,17 @@ export function PaymentCardItem({ data, onPress }: PaymentCardItemProps) {
           )}
         </View>
       )}
-      <View style={tailwind`flex-row items-center gap-3`}>
+      <View style={tailwind`flex-row flex-wrap items-center gap-3`}>
         {getCreditPaymentCardIconByType(data.cardDescription)}
-        <View style={tailwind`flex-1 gap-1`}>
+        <View style={tailwind`min-w-[35%] flex-1 gap-1`}>
           <Text>{lastDigits(data.maskedCardNumber)}</Text>
           {!!dueDate && (
             <Text className="text-xs text-gray74">{t("credit.payments.card.dueDate", { dueDate })}</Text>
           )}
         </View>
-        <Text>{t("credit.payments.card.fromAmount", { amount: formatPrice(data.minimumPayment) })}</Text>
+        <Text className="ml-auto">
+          {t("credit.payments.card.fromAmount", { amount: formatPrice(data.minimumPayment) })}
+        </Text>
       </View>
     </TouchableOpacity>
   );

@@ -44,6 +44,7 @@ export function PaymentStepButton(props: PaymentStepButtonProps) {
         </View>
       )}
       <Text
+        maxFontSizeMultiplier={1.5} // Three of them share a phone's width.
         className={["text-center text-xs", !active && !complete && "text-gray74"]}
         {...testProperties(`${testID}-label`)}
       >

@@ -57,7 +57,12 @@ export function StoreItem({
       )}
     >
       {/* The name beside it does the same for keyboards and screen readers. */}
-      <Pressable aria-hidden tabIndex={-1} onPress={openStoreDetailsScreen} style={tailwind`h-32 w-32`}>
+      <Pressable
+        aria-hidden
+        tabIndex={-1}
+        onPress={openStoreDetailsScreen}
+        style={tailwind`h-32 w-1/3 max-w-[128px]`}
+      >
         <Picture source={store.image || settings.noStoreImageUrl} />
       </Pressable>
       <View style={tailwind`shrink grow basis-0 gap-2 py-1 pr-2`}>
@@ -66,7 +71,7 @@ export function StoreItem({
           onPress={openStoreDetailsScreen}
           style={tailwind`min-h-6 flex-row items-center justify-between gap-2`}
         >
-          <Text fontWeight="medium" className="shrink text-sm uppercase">
+          <Text fontWeight="medium" className="min-w-0 shrink text-sm uppercase">
             {name}
           </Text>
           <Icons.ChevronRight width={16} height={16} />

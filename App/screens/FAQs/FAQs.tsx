@@ -21,7 +21,7 @@ const ROOM_FOR_BOTH = 640;
 /** Questions about shopping, as the content team answers them. */
 export function FAQs({ navigation }: ScreenProps<"FAQs">) {
   const { t } = useTranslation();
-  const { height } = useWindowDimensions();
+  const { height, fontScale } = useWindowDimensions();
   const { data, isFetching, refetch } = useGetRemoteContentQuery({ slug: "faq" });
   const code = useLastGood(data?.code, readFaqContent(data?.code) !== undefined);
   const [search, setSearch] = useState("");
@@ -42,7 +42,7 @@ export function FAQs({ navigation }: ScreenProps<"FAQs">) {
     return <Text className="my-12 text-center">{t("refine.nothingFound")}</Text>;
   };
   const footer = <FaqFooter onContact={() => navigation.navigate(Routes.CustomerSupport)} />;
-  const isFooterFixed = height >= ROOM_FOR_BOTH;
+  const isFooterFixed = height >= ROOM_FOR_BOTH * fontScale;
 
   return (
     <ScreenView containerClassName="bg-white" safeEdges={["left", "right", "bottom"]}>

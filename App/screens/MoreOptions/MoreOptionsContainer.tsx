@@ -76,7 +76,7 @@ export function MoreOptionsContainer({ navigation }: ScreenProps<"CreditMore">) 
               key={tile.testId}
               {...tile}
               textStyle={caption}
-              buttonStyle={tailwind`mb-[1%] h-[98px] w-[49.5%] bg-white`}
+              buttonStyle={tailwind`mb-[1%] min-h-[98px] w-[49.5%] bg-white`}
             />
           ))}
           <BasicImageTextButton
@@ -85,7 +85,7 @@ export function MoreOptionsContainer({ navigation }: ScreenProps<"CreditMore">) 
             testId="credit-more-call-phone-button"
             onPress={logged("contactanos en linea marvosa", useWhatsapp ? chat : call)}
             textStyle={caption}
-            buttonStyle={tailwind`h-[98px] w-full bg-white`}
+            buttonStyle={tailwind`min-h-[98px] w-full bg-white`}
           />
         </View>
         <Text className="m-6 text-center text-base">{t("credit.other.applyOtherMessage")}</Text>

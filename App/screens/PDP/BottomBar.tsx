@@ -37,12 +37,12 @@ export function BottomBar(props: BottomBarProps) {
   return (
     <View style={tailwind`border-t border-border bg-white`}>
       {note && (
-        <Text className="px-4 pt-3 text-xs" {...testProperties("estimated_msg")}>
+        <Text className="column px-4 pt-3 text-xs" {...testProperties("estimated_msg")}>
           {t(note)}
         </Text>
       )}
       {isSold && (
-        <View style={tailwind`flex-row items-center px-4 py-3`}>
+        <View style={tailwind`column flex-row items-center px-4 py-3`}>
           <Button
             title={selection.getButtonTitle(product.productType?.set ? chosenMembers : undefined)}
             loading={isAdding}
