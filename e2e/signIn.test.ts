@@ -64,14 +64,18 @@ test("a guest creates an account, at first with an address that has one", async 
   await register.getByRole("checkbox", { name: /He leído y acepto/ }).check();
   const create = register.getByRole("button", { name: "CREAR CUENTA" });
   await create.click();
-  await page.getByText("La cuenta ya existe").waitFor();
+  const refusal = page.getByRole("alert").filter({ hasText: "La cuenta ya existe" });
+  await refusal.waitFor();
   await register.getByText("Ya hay una cuenta con este correo.").waitFor();
+  const [message, field] = [await refusal.boundingBox(), await page.locator(":focus").boundingBox()];
+  assert(message && field && message.y + message.height < field.y, "the message covers what it speaks of");
 
   for (const name of ["Correo electrónico", "Confirma tu correo electrónico"]) {
     await register.getByLabel(name, { exact: true }).fill("elena@marvosa.test");
   }
   await register.getByLabel("Contraseña", { exact: true }).fill(PASSWORD);
   await create.click();
+  await refusal.waitFor({ state: "detached", timeout: 2000 });
   await isSignedIn();
   const person = sandbox.world.people.byEmail("elena@marvosa.test");
   assert.deepEqual([person?.firstName, person?.lastName, person?.phone], ["Elena", "Ríos", "55 1234 5678"]);

@@ -6,7 +6,8 @@ import type { MaskInputProps } from "react-native-mask-input";
 export function useFieldOrder<Key extends string>(keys: readonly Key[]) {
   const inputs = useRef(new Map<Key, TextInputInstance | null>());
 
-  return (key: Key, inputProps?: MaskInputProps) => {
+  const focus = (key: string) => inputs.current.get(key as Key)?.focus();
+  const order = (key: Key, inputProps?: MaskInputProps) => {
     const next = keys[keys.indexOf(key) + 1];
     return {
       inputRef: (input: TextInputInstance | null) => void inputs.current.set(key, input),
@@ -19,4 +20,5 @@ export function useFieldOrder<Key extends string>(keys: readonly Key[]) {
       } satisfies MaskInputProps,
     };
   };
+  return Object.assign(order, { focus });
 }

@@ -39,7 +39,11 @@ export function RegisterForm({
 
   const submit = useOneAtATime((values: RegistrationValues, actions: FormikHelpers<RegistrationValues>) => {
     Keyboard.dismiss();
-    return onSubmit?.(values, actions);
+    const setFieldError: typeof actions.setFieldError = (name, message) => {
+      actions.setFieldError(name, message);
+      order.focus(name); // It may have scrolled away, or under the message about it.
+    };
+    return onSubmit?.(values, { ...actions, setFieldError });
   });
 
   return (
