@@ -66,11 +66,14 @@ const shadow = (elevation: number, height: number, radius: number): Shadow =>
         shadowOpacity: elevation ? 1 : 0,
       };
 
+/** What lists and forms take of a wide screen, at most. */
+export const COLUMN_WIDTH = 560;
+
 /** Classes that need more than one scale. */
 const utilities = plugin(({ addUtilities }) => {
   addUtilities({
-    // What lists and forms take of a wide screen. On the content of a scroll view, so that the margins scroll too.
-    column: { width: "100%", maxWidth: 560, alignSelf: "center" },
+    // On the content of a scroll view: the margins scroll too.
+    column: { width: "100%", maxWidth: COLUMN_WIDTH, alignSelf: "center" },
     "font-semibold": { fontFamily: "Poppins-SemiBold", fontWeight: "600" },
     "font-normal": { fontWeight: "400" },
     "border-0.5": { borderWidth: StyleSheet.hairlineWidth },

@@ -8,6 +8,8 @@ import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { Colors } from "@themes/Colors";
 import { Icons } from "@themes/Icons";
+import { Metrics } from "@themes/Metrics";
+import { COLUMN_WIDTH } from "@themes/tailwind";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
 import { FitImage } from "../DesignSystem/FitImage/FitImage";
@@ -37,8 +39,9 @@ function Hotlines({ showProtection = false, analyticsScreenName = "" }: Customer
   const log = (label: string) => void analyticsEvents.logInteraction(label, analyticsScreenName);
 
   return (
-    <View {...testProperties("customer-service-section", false)}>
+    <View {...testProperties("customer-service-section", false)} style={tailwind`column`}>
       <FitImage
+        width={Math.min(Metrics.screenWidth, COLUMN_WIDTH)}
         source={{ uri: settings.customerServiceBanner }}
         {...testProperties("customer-service-section-image")}
       />

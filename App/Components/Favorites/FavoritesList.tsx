@@ -46,16 +46,18 @@ export function FavoritesList({
   const renderFavorite = ({ item: product, index }: { item: Product; index: number }) => {
     const isBeingAdded = isAddingToBag && productIdBeingAdded === product.id;
     return (
-      <FavoriteItem
-        product={product}
-        itemId={productIdToListIdMap.get(product.id)}
-        onPress={onItemPress}
-        onRemovePress={onRemovePress}
-        onAddToBagPress={onAddToBagPress}
-        disabled={disabled || (isAddingToBag && !isBeingAdded)}
-        loading={isBeingAdded}
-        testID={`favitem${index}`}
-      />
+      <View style={tailwind`column`}>
+        <FavoriteItem
+          product={product}
+          itemId={productIdToListIdMap.get(product.id)}
+          onPress={onItemPress}
+          onRemovePress={onRemovePress}
+          onAddToBagPress={onAddToBagPress}
+          disabled={disabled || (isAddingToBag && !isBeingAdded)}
+          loading={isBeingAdded}
+          testID={`favitem${index}`}
+        />
+      </View>
     );
   };
 

@@ -128,7 +128,7 @@ function RecentMovementsBar({ card, hasMore }: { card: MarvosaCard; hasMore: boo
     navigation.navigate(Routes.CardMovements, { card });
   };
   return (
-    <View style={tailwind`flex-row items-center justify-between gap-4 px-4 pt-10`}>
+    <View style={tailwind`flex-row flex-wrap items-center justify-between gap-x-4 gap-y-2 px-4 pt-10`}>
       <Text role="heading" className="shrink text-lg uppercase">
         {t("credit.resume.recentMovements")}
       </Text>

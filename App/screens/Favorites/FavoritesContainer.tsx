@@ -68,7 +68,7 @@ export function FavoritesContainer({ navigation }: ScreenProps<"Favorites">) {
         isAddingToBag={isAdding}
         productIdBeingAdded={adding.productIdBeingAdded}
         className={["flex-1", isEmpty ? "bg-white" : "bg-background"]}
-        contentContainerStyle={tailwind`column grow`}
+        contentContainerStyle={tailwind`grow`}
         ListEmptyComponent={<EmptyFavorites isLoading={isLoading} isError={isError} onRetry={refresh} />}
         ListFooterComponent={
           <BannersContainer banners={banners} keyPrefix="favorites" disableVirtualization className="mt-2" />

@@ -98,7 +98,6 @@ export function ResumeContainer({ navigation }: ScreenProps<"Resume">) {
     <ScreenView containerClassName="bg-white">
       <ScrollView
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={tailwind`column`}
         refreshControl={<RefreshControl refreshing={isRefetching} onRefresh={refresh} />}
       >
         {cards}

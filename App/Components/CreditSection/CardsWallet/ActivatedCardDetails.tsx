@@ -32,14 +32,15 @@ export function ActivatedCardDetails({ card, onGoToShop, onGoToDetails }: Activa
   return (
     <View style={tailwind`mt-11`}>
       {!isCardBlocked(card) && (
-        <Button
-          title={t("credit.resume.cardDetailsButton")}
-          leftIcon={Icons.CardInfo}
-          disabled={!card}
-          onPress={onGoToDetails}
-          containerClassName="mx-4 mb-8"
-          testID="resume-activated-card-details-button"
-        />
+        <View style={tailwind`column px-4 pb-8`}>
+          <Button
+            title={t("credit.resume.cardDetailsButton")}
+            leftIcon={Icons.CardInfo}
+            disabled={!card}
+            onPress={onGoToDetails}
+            testID="resume-activated-card-details-button"
+          />
+        </View>
       )}
       <BookmarkOrnament>
         <Icons.RefundInCircle width={36} />

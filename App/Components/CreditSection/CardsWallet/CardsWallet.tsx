@@ -84,7 +84,7 @@ export function CardsWallet({
 
   return (
     <>
-      <View style={tailwind`px-4 pt-6`}>
+      <View style={tailwind`column px-4 pt-6`}>
         <View style={tailwind`mb-6 flex-row items-center gap-4`}>
           {getRemoteConfigValue("SHOW_TOGGLE_CARD") && <MarvosaCardToggle card={front} onPress={toggle} />}
           <View style={tailwind`ml-auto shrink`}>
