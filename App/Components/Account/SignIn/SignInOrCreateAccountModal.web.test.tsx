@@ -98,9 +98,8 @@ describe("while biometric sign-in is on", () => {
   });
 
   test("a sheet that is closed at once asks for no face", async () => {
-    sheet.current?.open();
-    await waitFor(() => expect(isOpen("Iniciar sesión con Face ID")).toBe(true));
-    sheet.current?.close();
+    act(() => sheet.current?.open());
+    act(() => sheet.current?.close());
     await new Promise((resolve) => setTimeout(resolve, 400));
     expect(prompt).not.toHaveBeenCalled();
   });
