@@ -1,5 +1,5 @@
-import { whenIdle } from "@lib/whenIdle";
 import { useLayoutEffect, useState } from "react";
+import { whenCheckable } from "./passedCode";
 import { checkSignature, type Delivery, knownVerdict } from "./signature";
 
 /** The code once its signature was found good. While newer code is being checked the former stays. */
@@ -12,7 +12,7 @@ export function useCheckedCode({ subject, code, revision, signature }: Delivery)
   useLayoutEffect(() => {
     const delivery = { subject, code, revision, signature };
     const settle = () => setChecked(checkSignature(delivery) ? delivery : undefined);
-    if (knownVerdict(delivery) === undefined) return whenIdle(settle);
+    if (knownVerdict(delivery) === undefined) return whenCheckable(settle);
     settle();
   }, [subject, code, revision, signature]);
 

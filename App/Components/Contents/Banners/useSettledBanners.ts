@@ -1,5 +1,5 @@
 import type { CmsBanner } from "@domain/content";
-import { whenIdle } from "@lib/whenIdle";
+import { whenCheckable } from "@remote/runtime/passedCode";
 import { checkSignature, knownVerdict } from "@remote/runtime/signature";
 import { useLayoutEffect, useState } from "react";
 import { deliveryOf } from "./bannerCode";
@@ -27,7 +27,7 @@ export function useSettledBanners(banners: readonly CmsBanner[]) {
     // component.
     setCount((shown) => (waiting < 0 ? banners.length : Math.max(shown, waiting)));
     if (waiting < 0) return;
-    return whenIdle(() => {
+    return whenCheckable(() => {
       banners.forEach(check);
       setCount(banners.length);
     });
