@@ -40,3 +40,31 @@ test("categories and the last list open at a start without a network, as they we
   await page.getByTestId("plp-header-back-button").click();
   await page.getByRole("button", { name: "Calzado", exact: true }).waitFor();
 });
+
+test("the shop opens while the content server is slow, with its last home, which also stays without a network", async (t) => {
+  const slow = { service: "content", delay: 20_000 } as const;
+  const { page, sandbox, setOffline } = await openApp(t, {
+    offline: true,
+    expectedErrors: offlineErrors,
+    prepare: ({ faults }) => faults.add(slow),
+  });
+  await setOffline(false);
+  await page.reload();
+  await page.getByRole("tab", { name: "Categorías" }).waitFor();
+
+  sandbox.faults.clear();
+  await page.reload();
+  const banner = page.getByRole("button", { name: "Nueva temporada" });
+  await banner.waitFor();
+  await page.waitForFunction(() => Object.values(localStorage).some((text) => text.includes("get-banners")));
+
+  sandbox.faults.add(slow);
+  await page.reload();
+  await banner.waitFor();
+
+  await setOffline(true);
+  await page.reload();
+  await banner.waitFor();
+  await setTimeout(1000);
+  assert(await banner.isVisible());
+});

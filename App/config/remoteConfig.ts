@@ -14,15 +14,19 @@ const TEN_MINUTES = 600_000;
 
 const defaults: Record<string, string | number | boolean | undefined> = REMOTE_CONFIG_DEFAULT_VALUES;
 
-/** Fetches the values for this launch. Ready as soon as that ended, well or not: the app starts in any case. */
+const load = () => remoteConfig.load(REMOTE_CONFIG_DEFAULT_VALUES, TEN_MINUTES).catch(notifyCrashMonitor);
+
+let ahead: Promise<void> | undefined;
+
+/** Fetches the values for this launch before anything is drawn. */
+export function askForRemoteConfig() {
+  ahead = load();
+}
+
+/** Ready as soon as the values were fetched, well or not: the app starts in any case. */
 export function useLoadRemoteConfig() {
   const [isReady, setIsReady] = useState(false);
-  useEffect(() => {
-    remoteConfig
-      .load(REMOTE_CONFIG_DEFAULT_VALUES, TEN_MINUTES)
-      .catch(notifyCrashMonitor)
-      .finally(() => setIsReady(true));
-  }, []);
+  useEffect(() => void (ahead ?? load()).then(() => setIsReady(true)), []);
   return { isReady };
 }
 

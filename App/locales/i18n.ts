@@ -33,8 +33,8 @@ i18n
     keySeparator: false,
     nsSeparator: false,
     interpolation: { escapeValue: false },
-    // Phones can't draw HTML elements.
-    react: { useSuspense: false, transSupportBasicHtmlNodes: false },
+    // Phones can't draw HTML elements. Texts may come while screens are there.
+    react: { useSuspense: false, transSupportBasicHtmlNodes: false, bindI18nStore: "added" },
   });
 
 const { formatter } = i18n.services;

@@ -4,10 +4,16 @@ import { previewRecord } from "@config/previewRecord";
 import { ocapi, ocapiConnectorOption } from "@domain/clients/ocapi";
 import { remote, remoteConnectorOption } from "@domain/clients/remote";
 import { airshipService } from "@domain/notifications/airship";
+import { inTime } from "@platform/inTime";
+import { notifyCrashMonitor } from "@platform/notifyCrashMonitor";
 import { readPreviewPreferences } from "@platform/previewPreferences";
 import { ConfigurationStorageKeys, setConfigurationItem } from "@storage";
 import { watchForeground } from "./foreground";
 import { getTrackingServiceState } from "./trackingState";
+
+/** The shop opens behind a question that nobody answers, and without a service that stays silent. */
+const LONGEST_WAIT = 1000;
+const LONGEST_QUESTION = 60_000;
 
 const isOn = (text?: string) => text === "1" || text === "true";
 
@@ -19,11 +25,21 @@ export async function prepareEnvironment() {
 }
 
 async function prepareSession({ appId }: { appId?: string }) {
-  analyticsEvents.setEnabled(await getTrackingServiceState());
-  await airshipService((id) => setConfigurationItem(ConfigurationStorageKeys.AirshipChannelId, id));
-  watchForeground();
   setConfigurationItem(ConfigurationStorageKeys.Appetize, previewRecord(false, appId));
+  watchForeground();
+
+  const answer = getTrackingServiceState().then(analyticsEvents.setEnabled);
+  // The push service has a question of its own, which would cover this one.
+  void inTime(LONGEST_QUESTION, () => answer)
+    .catch(notifyCrashMonitor)
+    .then(startPush)
+    .catch(notifyCrashMonitor);
+  // The first screen's view is recorded only when the answer is there.
+  await inTime(LONGEST_WAIT, () => answer);
 }
+
+const startPush = () =>
+  airshipService((id) => setConfigurationItem(ConfigurationStorageKeys.AirshipChannelId, id));
 
 function preparePreview(preferences: Record<string, string>) {
   const { env = "production", appId = getEnvironmentValues().remote.appId } = preferences;

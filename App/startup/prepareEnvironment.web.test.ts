@@ -1,5 +1,13 @@
+import { push } from "@platform/push";
+import { remoteConfig } from "@platform/remoteConfig";
 import { ConfigurationStorageKeys, configurationStorage, getActiveEnvironment } from "@storage";
+import * as tracking from "expo-tracking-transparency";
 import { prepareEnvironment } from "./prepareEnvironment";
+
+jest.mock("expo-tracking-transparency", () => ({
+  __esModule: true,
+  ...jest.requireActual("expo-tracking-transparency"),
+}));
 
 const NOW = Date.parse("2027-01-01T00:00:00Z");
 const inFront = { isPublished: true, isArchived: false, timeOverride: NOW, timezoneOffset: 360 };
@@ -35,4 +43,27 @@ test.each([
   expect(getActiveEnvironment()).toBe(environment);
   const stored = configurationStorage.getString(ConfigurationStorageKeys.Appetize) ?? "";
   expect(JSON.parse(stored)).toMatchObject(record);
+});
+
+test("no service that stays silent holds the start; push messages follow the question about tracking", async () => {
+  localStorage.clear();
+  jest.spyOn(console, "warn").mockReturnValue(); // the crash monitor hears of it
+  jest.spyOn(remoteConfig, "getString").mockReturnValue("key");
+  const silence = new Promise<never>(() => {});
+  const start = jest.spyOn(push, "start").mockReturnValue(silence);
+  await prepareEnvironment();
+  expect(start).toHaveBeenCalledTimes(1);
+
+  jest.useFakeTimers();
+  jest.spyOn(tracking, "requestTrackingPermissionsAsync").mockReturnValue(silence);
+  const isReady = jest.fn();
+  prepareEnvironment()
+    .finally(isReady)
+    .catch(() => {});
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(isReady).toHaveBeenCalled();
+  expect(start).toHaveBeenCalledTimes(1);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(start).toHaveBeenCalledTimes(2);
+  jest.useRealTimers();
 });

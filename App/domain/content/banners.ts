@@ -87,17 +87,17 @@ export function useGetBannersQuery(locations: readonly string[]) {
 
   return useQuery({
     queryKey: [BANNERS, timeOverride],
-    async queryFn() {
-      const banners = await fetchBanners(preview);
+    queryFn() {
       // Each start has a time of its own: without this, the answers of all starts would pile up on the device.
       queryClient.removeQueries({ queryKey: [BANNERS], type: "inactive" });
-      return banners;
+      return fetchBanners(preview);
     },
-    // What the last start showed, until the new answer is there.
-    placeholderData: () =>
+    // What the last start showed, until there is a new answer, however many fail before.
+    initialData: () =>
       queryClient
         .getQueriesData<CmsBanner[]>({ queryKey: [BANNERS] })
         .findLast(([, banners]) => banners)?.[1],
+    initialDataUpdatedAt: 0,
     select: (banners) =>
       selectBanners(banners, locations, timeOverride ? Math.trunc(timeOverride) : Date.now()),
     gcTime: 0,

@@ -84,7 +84,7 @@ test("a preview asks for what isn't published too", () => {
 describe("on screen", () => {
   afterEach(() => queryClient.clear());
 
-  test("all places share one request, and the next start shows the last answer until it has its own", async () => {
+  test("all places share one request, and later starts show the last answer until they have their own", async () => {
     const { faults } = openSandbox();
     startAt(Date.now());
     const drawn: ReturnType<typeof useGetBannersQuery>[] = [];
@@ -106,8 +106,13 @@ describe("on screen", () => {
 
     drawn.length = 0;
     startAt(Date.now() + 1000);
-    await waitFor(() => expect(drawn.at(-1)).toMatchObject({ isFetched: true, isPlaceholderData: false }));
+    await waitFor(() => expect(drawn.at(-1)).toMatchObject({ isFetched: true, isFetching: false }));
     expect(faults.requests("content")).toHaveLength(2);
+    faults.add({ service: "content", status: 503 });
+    for (const start of [2000, 3000]) {
+      startAt(Date.now() + start);
+      await waitFor(() => expect(drawn.at(-1)).toMatchObject({ isError: true, isFetching: false }));
+    }
     expect(drawn.filter(({ data }) => !data?.length)).toEqual([]);
     expect(queryClient.getQueriesData({ queryKey: ["get-banners"] })).toHaveLength(1);
   });

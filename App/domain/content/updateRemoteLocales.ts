@@ -1,36 +1,70 @@
 import AppConfig from "@config/appConfig";
-import { record, type Shaped, tableOf, text } from "@lib/shapes";
+import { delay } from "@lib/promises";
+import { anything, json, record, tableOf, text } from "@lib/shapes";
 import i18n from "@locales/i18n";
 import { localTranslations } from "@locales/localTranslations";
-import { AsyncStorageKeys, setAsyncStorageItem } from "@storage";
+import { AsyncStorageKeys, getAsyncStorageItem, setAsyncStorageItem } from "@storage";
 import { Platform } from "react-native";
 import { remote } from "../clients/remote";
 
 const texts = record({ resources: tableOf(tableOf(text)) });
-type Resources = Shaped<typeof texts>["resources"];
 
-/** Installs the content server's texts. The app's own are there anyway, wherever these have none. */
-export async function updateRemoteLocales({ onFinished }: { onFinished?: () => void }) {
-  const delivered = AppConfig.useLocalTranslation ? undefined : await loadResources().catch(() => undefined);
-  const languages = languagesOf(delivered ?? localTranslations.resources);
-  setAsyncStorageItem(AsyncStorageKeys.supportedLanguages, languages);
-  if (delivered) {
-    for (const language of languages) {
-      i18n.addResourceBundle(language, "translation", delivered[language], true, true);
-    }
-  }
-  onFinished?.();
+const KEPT = "remote-texts";
+/** A first start goes on with the app's own texts then. */
+const LONGEST_WAIT = 2000;
+
+const ask = () => ({ answer: loadTexts().catch(() => undefined), patience: delay(LONGEST_WAIT) });
+
+let ahead: ReturnType<typeof ask> | undefined;
+
+/** Asks for the content server's texts before anything is drawn. */
+export function askForTexts() {
+  ahead = ask();
 }
 
-const languagesOf = (resources: Resources) => Object.keys(resources).filter((name) => !name.includes("key"));
+/**
+ * Installs the texts of the last start, and the content server's when they come. The app's own are there anyway,
+ * wherever these have none. `onFinished` hears when the screens can be drawn.
+ */
+export async function updateRemoteLocales({ onFinished }: { onFinished?: () => void }) {
+  const { answer, patience } = ahead ?? ask();
+  const kept = getAsyncStorageItem(KEPT);
+  const isKnown = Boolean(kept) && install(kept);
 
-async function loadResources(): Promise<Resources> {
+  const update = answer.then((delivered) => {
+    if (isKnown && delivered === kept) return;
+    if (install(delivered)) setAsyncStorageItem(KEPT, delivered ?? "");
+    else if (!isKnown) setLanguages(localTranslations.resources);
+  });
+  if (!isKnown) await Promise.race([update, patience]);
+  onFinished?.();
+  await update;
+}
+
+/** False for what can't be read. */
+function install(answer: string | null | undefined) {
+  const content = json(anything)(answer === "" ? "{}" : answer);
+  if (content === undefined) return false;
+  const { resources = {} } = texts(content) ?? {};
+  for (const language of setLanguages(resources)) {
+    i18n.addResourceBundle(language, "translation", resources[language], true, true);
+  }
+  return true;
+}
+
+function setLanguages(resources: object) {
+  const languages = Object.keys(resources).filter((name) => !name.includes("key"));
+  setAsyncStorageItem(AsyncStorageKeys.supportedLanguages, languages);
+  return languages;
+}
+
+async function loadTexts() {
+  if (AppConfig.useLocalTranslation) return undefined;
   const { config } = await remote.getScreen({
     name: "Localization",
     version: AppConfig.getEnvironmentValues().remote.screens.Localization,
     platform: Platform.OS,
   });
   const field = config?.Localization;
-  if (!field) throw new Error("The content server sent no texts.");
-  return texts(JSON.parse(field.value || "{}"))?.resources ?? {};
+  return field && (field.value || "");
 }

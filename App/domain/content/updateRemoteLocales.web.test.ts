@@ -1,5 +1,5 @@
 import i18n from "@locales/i18n";
-import { AsyncStorageKeys, getAsyncStorageItem } from "@storage";
+import { AsyncStorageKeys, getAsyncStorageItem, storage } from "@storage";
 import { openSandbox } from "../../../scripts/jest/sandbox";
 import { updateRemoteLocales } from "./updateRemoteLocales";
 
@@ -9,6 +9,7 @@ const answer = (body: unknown) => {
 const field = (value: string) => ({ config: { Localization: { value } } });
 
 beforeEach(() => {
+  storage.clearAll();
   for (const language of ["es", "en"]) i18n.removeResourceBundle(language, "translation");
 });
 
@@ -48,4 +49,47 @@ test.each([
   expect(i18n.t("search")).toBe("Buscar");
   expect(getAsyncStorageItem(AsyncStorageKeys.supportedLanguages)).toBe(languages);
   expect(onFinished).toHaveBeenCalledTimes(1);
+});
+
+const later = <Value>() => {
+  let settle = (_: Value) => {};
+  const value = new Promise<Value>((resolve) => {
+    settle = resolve;
+  });
+  return { value, settle };
+};
+
+test("a later start has the last texts at once, and the new ones when they come", async () => {
+  answer(field('{"resources":{"es":{"search":"Busca"}}}'));
+  await updateRemoteLocales({});
+  i18n.removeResourceBundle("es", "translation"); // the app ends
+
+  const { value, settle } = later<Response>();
+  globalThis.fetch = () => value;
+  const onFinished = jest.fn();
+  const update = updateRemoteLocales({ onFinished });
+  expect(onFinished).toHaveBeenCalledTimes(1);
+  expect(i18n.t("search")).toBe("Busca");
+
+  settle(Response.json(field('{"resources":{"es":{"search":"Encuentra"}}}')));
+  await update;
+  expect(i18n.t("search")).toBe("Encuentra");
+
+  offline();
+  i18n.removeResourceBundle("es", "translation");
+  await updateRemoteLocales({});
+  expect(i18n.t("search")).toBe("Encuentra");
+});
+
+test("a first start waits two seconds for the content server's texts", async () => {
+  jest.useFakeTimers();
+  globalThis.fetch = () => new Promise(() => {});
+  const onFinished = jest.fn();
+  void updateRemoteLocales({ onFinished });
+  await jest.advanceTimersByTimeAsync(1900);
+  expect(onFinished).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(100);
+  expect(onFinished).toHaveBeenCalledTimes(1);
+  expect(i18n.t("search")).toBe("Buscar");
+  jest.useRealTimers();
 });
