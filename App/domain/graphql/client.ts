@@ -4,8 +4,7 @@ import { PersistedQueryLink } from "@apollo/client/link/persisted-queries";
 import AppConfig, { getEnvironmentValues } from "@config/appConfig";
 import { getRemoteConfigValue } from "@config/remoteConfig";
 import { settings } from "@config/settings";
-import { sha256 } from "@noble/hashes/sha2.js";
-import { bytesToHex, utf8ToBytes } from "@noble/hashes/utils.js";
+import { sha256 } from "@lib/sha256";
 import { fetchWithTimeout } from "@platform/fetchWithTimeout";
 import { currentCustomer, openedBearer, storedBearer } from "../clients/bearer";
 import { apolloCache } from "./cache";
@@ -33,13 +32,11 @@ const timeLimit = new SetContextLink(({ headers, useTimeout, customTimeout }) =>
   },
 }));
 
-const hash = { sha256: (query: string) => bytesToHex(sha256(utf8ToBytes(query))) };
-
 /** Addresses end up in logs: what names a card travels in the body. */
 const persistedQueries = ApolloLink.split(
   ({ variables }) => "cardToken" in (variables.input ?? {}),
-  new PersistedQueryLink(hash),
-  new PersistedQueryLink({ ...hash, useGETForHashedQueries: true }),
+  new PersistedQueryLink({ sha256 }),
+  new PersistedQueryLink({ sha256, useGETForHashedQueries: true }),
 );
 
 /** A change goes out whole: were it named first and sent then, the loss of the first answer would leave it in doubt. */

@@ -1,8 +1,8 @@
 import { settings } from "@config/settings";
+import { sha256 } from "@lib/sha256";
 import { whenIdle } from "@lib/whenIdle";
 import { inTime } from "@platform/inTime";
 import { openSecureStore } from "@platform/secureStore";
-import { sha256 } from "js-sha256";
 import type { Delivery } from "./signature";
 
 const KEY = "passed-code";
