@@ -121,6 +121,9 @@ function Dialog({ question }: { question: Question }) {
   );
 }
 
+/** The shop's own faces, by name: the theme lies above this folder. */
+const BOOK = { fontFamily: "GothamBook" };
+const MEDIUM = { fontFamily: "GothamMedium" };
 const LINE = { borderColor: "#e5e5e5" };
 
 const styles = StyleSheet.create({
@@ -139,8 +142,8 @@ const styles = StyleSheet.create({
     backgroundColor: "#ffffff",
   },
   texts: { gap: 8, paddingHorizontal: 20, paddingVertical: 24 },
-  title: { fontSize: 17, lineHeight: 22, fontWeight: "600", textAlign: "center", color: "#181818" },
-  message: { fontSize: 15, lineHeight: 21, textAlign: "center", color: "#545454" },
+  title: { ...MEDIUM, fontSize: 17, lineHeight: 22, textAlign: "center", color: "#181818" },
+  message: { ...BOOK, fontSize: 15, lineHeight: 21, textAlign: "center", color: "#545454" },
   row: { flexDirection: "row" },
   button: {
     ...LINE,
@@ -153,7 +156,7 @@ const styles = StyleSheet.create({
   half: { flex: 1 },
   second: { borderLeftWidth: 1 },
   pressed: { backgroundColor: "#f3f2f0" },
-  label: { fontSize: 16, textAlign: "center", color: "#181818" },
-  main: { fontWeight: "600" },
+  label: { ...BOOK, fontSize: 16, textAlign: "center", color: "#181818" },
+  main: MEDIUM,
   destructive: { color: "#c62828" },
 });

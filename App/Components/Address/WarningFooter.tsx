@@ -22,5 +22,5 @@ const styles = StyleSheet.create({
     backgroundColor: "#061726",
   },
   sign: { width: 24, height: 24, marginRight: 10 },
-  text: { flex: 1, fontSize: 13, fontWeight: "300", color: Colors.white },
+  text: { flex: 1, fontSize: 13, color: Colors.white },
 });

@@ -1,4 +1,5 @@
 import { Colors } from "@themes/Colors";
+import { Fonts } from "@themes/Fonts";
 import { Formik } from "formik";
 import type { ComponentProps } from "react";
 import { Keyboard, StyleSheet, Text, View } from "react-native";
@@ -78,5 +79,5 @@ const styles = StyleSheet.create({
   password: { marginBottom: 0 },
   box: { height: 51, borderWidth: 1 },
   forgot: { alignSelf: "flex-start", marginTop: 10, marginBottom: 40 },
-  forgotText: { fontSize: 15, fontWeight: "500", color: Colors.pink },
+  forgotText: { fontFamily: Fonts.type.gothamMedium, fontSize: 15, color: Colors.pink },
 });

@@ -13,7 +13,7 @@ export function ErrorInfo({ onRefresh }: { onRefresh: () => void }) {
         {t("noConnection")}
       </Text>
       <TouchableOpacity role="button" onPress={onRefresh} style={styles.button}>
-        <Text>{t("retry")}</Text>
+        <Text style={Fonts.style.h2_gotham}>{t("retry")}</Text>
       </TouchableOpacity>
     </View>
   );
@@ -25,6 +25,7 @@ const REACH = 14;
 const styles = StyleSheet.create({
   area: { flex: 1, alignItems: "center", justifyContent: "center", backgroundColor: Colors.white },
   message: {
+    ...Fonts.style.h2_gotham,
     color: Colors.black,
     fontSize: Fonts.size.medium,
     marginBottom: Metrics.baseMargin,

@@ -59,7 +59,7 @@ export const errorOf = ({ touched, errors }: FormProps, name: string) =>
 const PhonePrefix = ({ code }: { code: string }) => (
   <View style={styles.phone}>
     <View style={styles.phoneCode}>
-      <Text>{code}</Text>
+      <Text style={styles.face}>{code}</Text>
     </View>
     <View style={styles.phoneLine} />
   </View>
@@ -137,7 +137,7 @@ export function LegacyInput({
             setFieldTouched(name);
             onBlur?.(event);
           }}
-          style={[styles.input, inputStyle, style]}
+          style={[styles.input, !input.secureTextEntry && styles.face, inputStyle, style]}
         />
         {!!rightIcon && <View style={[styles.rightIcon, rightIconContainerStyle]}>{rightIcon}</View>}
       </View>

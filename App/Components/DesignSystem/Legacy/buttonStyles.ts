@@ -1,8 +1,8 @@
-import { Colors } from "@themes";
+import { Colors, Fonts } from "@themes";
 import { StyleSheet } from "react-native";
 
 const box = { alignItems: "center", justifyContent: "center", height: 50, borderRadius: 0 } as const;
-const text = { fontWeight: "600", fontSize: 15 } as const;
+const text = { fontFamily: Fonts.type.gothamMedium, fontSize: 15 } as const;
 const containerStyle = { borderRadius: 0 } as const;
 
 const solidStyles = StyleSheet.create({

@@ -1,14 +1,17 @@
-import { Colors, Metrics, R } from "@themes";
+import { Colors, Fonts, Metrics, R } from "@themes";
 import { StyleSheet } from "react-native";
 
 const ink = "#2A3540";
 const line = "#ACB7BF";
+const face = { fontFamily: Fonts.type.gothamBook };
 
 export const inputStyles = StyleSheet.create({
   container: { paddingHorizontal: 0, marginBottom: Metrics.baseMargin },
   labelRow: { flexDirection: "row", justifyContent: "space-between", alignItems: "center" },
-  label: { fontSize: 13, fontWeight: "300", color: ink, marginBottom: Metrics.smallMargin },
-  required: { fontSize: 13, fontWeight: "300", fontStyle: "normal", color: "#E52E2E" },
+  label: { ...face, fontSize: 13, color: ink, marginBottom: Metrics.smallMargin },
+  required: { ...face, fontSize: 13, fontStyle: "normal", color: "#E52E2E" },
+  /** Not for passwords: the system's own type has better dots. */
+  face,
   row: {
     flexDirection: "row",
     alignItems: "center",
@@ -25,7 +28,6 @@ export const inputStyles = StyleSheet.create({
     minHeight: 44,
     paddingLeft: Metrics.smallPadding,
     fontSize: 15,
-    fontWeight: "300",
     color: ink,
   },
   rightIcon: { height: 40, paddingRight: 4, justifyContent: "center" },
@@ -33,11 +35,11 @@ export const inputStyles = StyleSheet.create({
     minHeight: 14,
     marginVertical: 5,
     marginLeft: 0,
+    ...face,
     fontSize: 11,
-    fontWeight: "300",
     color: "#E52E2E",
   },
-  info: { marginVertical: Metrics.baseMargin, fontSize: 11, fontWeight: "300", color: "#2F80ED" },
+  info: { marginVertical: Metrics.baseMargin, ...face, fontSize: 11, color: "#2F80ED" },
   phone: { flexDirection: "row", alignItems: "center" },
   phoneCode: {
     height: R.verticalScale(35),
