@@ -26,7 +26,7 @@ export function SubcategoryItem({ data, index, onPress }: SubcategoryItemProps) 
       </View>
       <View {...testProperties(`wrapper${index}`, false)} style={tailwind`mt-1.5`}>
         <Text numberOfLines={2} className="text-center text-xs" {...testProperties(`imgFilter${index}`)}>
-          {ucFirst(name)}
+          {name === name.toUpperCase() ? ucFirst(name) : name}
         </Text>
       </View>
     </Pressable>
