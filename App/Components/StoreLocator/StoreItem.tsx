@@ -93,15 +93,21 @@ export function StoreItem({
   );
 }
 
-/** The days from Monday to Saturday keep Monday's hours. */
+/** The days from Monday to Saturday keep the hours of the first that is open. */
 function WeekHours({ text }: { text?: string }) {
   const { t } = useTranslation();
   const hours = text ? parseStoreWorkTime(text) : [];
-  const [week, sunday] = [hours[0], hours[6]];
+  const closed = t("store.workingHours.closed");
+  const [week, sunday] = [hours.slice(0, 6).find(({ start }) => start), hours[6]];
+  if (hours.length > 0 && !week && !sunday?.start) return <Text className="text-xs">{closed}</Text>;
   return (
     <View>
-      {!!week?.start && <Text className="text-xs">{t("store.workingHours.monSat", week)}</Text>}
-      {!!sunday?.start && <Text className="text-xs">{t("store.workingHours.sun", sunday)}</Text>}
+      {week && <Text className="text-xs">{t("store.workingHours.monSat", week)}</Text>}
+      {sunday && (
+        <Text className="text-xs">
+          {sunday.start ? t("store.workingHours.sun", sunday) : `${sunday.day}: ${closed}`}
+        </Text>
+      )}
     </View>
   );
 }

@@ -104,6 +104,7 @@ export function AddressForm({ formProps, isPrimary, onPrimaryChange, edited, onC
               maxLength: 5,
             })}
             {...(place.isNotFound && { error: t("form.validation.error.zipCodeNotFound") })}
+            {...(place.isLookupFailed && { error: t("form.validation.error.zipCodeLookupFailed") })}
             onBlur={place.handleSubmitZip}
           />
           <TouchableOpacityUnderline title={t("addressBook.form.dontKnowZipCode")} onPress={onFindZipCode} />

@@ -34,12 +34,16 @@ export function usePlaceOfZipCode({ values, setValues }: FormikProps<AddressForm
   }, [data]);
 
   const isKnown = zipCode === place.zipCode;
+  const isAnswered = !isKnown && zipCode === asked && !isFetching;
   return {
     options: place.options,
     /** The place in the form is that of the postal code. */
     isKnown,
     isLoading: isFetching && asked !== place.zipCode,
-    isNotFound: !isKnown && zipCode === asked && !isFetching && (isError || !!data),
+    /** The shop doesn't know the code. */
+    isNotFound: isAnswered && !isError && !!data,
+    /** Nobody knows yet whether the code exists. */
+    isLookupFailed: isAnswered && isError,
     handleSubmitZip() {
       if (zipCode.length < 5 || (isKnown && place.options.length > 0)) return;
       if (zipCode === asked) void refetch();
