@@ -67,7 +67,7 @@ export function PayCardSelectCardSection(props: PayCardSelectCardSectionProps) {
       <KeyboardAwareScrollView>
         <View style={tailwind`column px-4 py-8`}>
           <Text role="heading" className="pb-3 text-xs uppercase">
-            {text(isNewCard ? "addNewCard" : "debitCard")}
+            {text(isNewCard && !isLoading ? "addNewCard" : "debitCard")}
           </Text>
           {hasSavedCards && (
             <View style={tailwind`items-center pb-4`}>

@@ -30,7 +30,7 @@ export function useSearchSuggestionQuery(text: string) {
   const query = useQuery({
     queryKey: ["searchSuggestion", text],
     queryFn: () => loadSuggestions(text),
-    enabled: text.length >= MIN_LENGTH,
+    enabled: text.trim().length >= MIN_LENGTH,
   });
   const { brandSuggestions, categorySuggestions, productSuggestions } = query.data ?? {};
   const categories = categorySuggestions?.categories ?? [];

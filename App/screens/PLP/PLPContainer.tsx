@@ -75,7 +75,7 @@ export function PLPContainer({ navigation, route }: ScreenProps<"PLP">) {
   }, [isFocused, onlyProduct, navigation]);
 
   const searchAgain = (text: string) => {
-    if (text) navigation.replace(Routes.PLP, searchListParams(text));
+    if (text.trim()) navigation.replace(Routes.PLP, searchListParams(text));
   };
   const retry = () => void search.refetch();
   const loadMore = () => {

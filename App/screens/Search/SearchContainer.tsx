@@ -44,7 +44,7 @@ export function SearchContainer({ navigation, route }: ScreenProps<"Search">) {
   }, [navigation, t]);
 
   function handleSearch(query: string) {
-    if (!query) return;
+    if (!query.trim()) return;
     addRecentSearch(query);
     const isBrand = query.toLowerCase() === BRAND_SHORTCUT.text;
     navigation.push(Routes.PLP, { ...searchListParams(query), ...(isBrand && BRAND_SHORTCUT.params) });
