@@ -98,7 +98,7 @@ export const posters: Record<string, Banner> = {
     title: ["Busca con una foto"],
     text: "Y encuentra piezas parecidas",
   },
-  pdp: { shape: "strip", ground: "#f3f2f0", title: ["Envío sin costo"], text: "En compras desde $1,500" },
+  pdp: { shape: "strip", ground: "#f3f2f0", title: ["Envío sin costo"], text: "A todo el país" },
   "credit-login": {
     shape: "wide",
     ground: "#181818",

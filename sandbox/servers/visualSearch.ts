@@ -79,10 +79,15 @@ export function visualSearchServer(world: World) {
     const like = skus.map((sku) => suggestionsFor(world, sku));
     // The best match for each seed, then the second best, and so on; in the end what everybody likes.
     const ranks = Array.from({ length: MOST }, (_, rank) => like.flatMap((list) => list[rank] ?? []));
-    const results = [...new Set([...ranks.flat(), ...searchFor(world)])]
-      .filter((product) => !seen.includes(product))
-      .slice(0, RECOMMENDED);
-    return context.json({ results: results.map((one) => recommendationOf(world, one)) });
+    const fresh = [...ranks.flat(), ...searchFor(world)].filter((product) => !seen.includes(product));
+    // Many products share a drawing: of those that look the same, one is enough.
+    const results = new Map<string, Product>();
+    for (const product of fresh) {
+      const look = picture(world, product, PICTURE);
+      if (!results.has(look)) results.set(look, product);
+    }
+    const shown = [...results.values()].slice(0, RECOMMENDED);
+    return context.json({ results: shown.map((one) => recommendationOf(world, one)) });
   });
 
   return app;

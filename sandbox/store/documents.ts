@@ -11,7 +11,7 @@ const minus = (amount: number, part: number) => toPesos(toCents(amount) - toCent
 /** A basket as the commerce shop API shows it. */
 export function basketDocument(world: World, basket: Basket) {
   const totals = basketTotals(world, basket);
-  const method = shippingMethod(basket.shippingMethodId, totals.productTotal);
+  const method = shippingMethod(basket.shippingMethodId);
   const store = method.c_storePickupEnabled
     ? world.places.all.find((place) => place.id === basket.storeId)
     : undefined;

@@ -2,7 +2,6 @@ import { couponDiscount } from "./coupons.ts";
 import type { Basket, BasketLine, BasketTotals, Product, World } from "./types.ts";
 
 export const VAT = 0.16;
-const FREE_SHIPPING_FROM = 1500;
 const SECOND_PIECE = "segunda-pieza";
 
 /** Reckoned in whole centavos, so that the lines always add up to the total. */
@@ -21,37 +20,33 @@ export type ShippingMethod = {
   c_storePickupEnabled: boolean;
 };
 
-/** What each way of delivery costs for a purchase of this amount. */
-export function shippingMethods(productTotal: number): ShippingMethod[] {
-  return [
-    {
-      id: "standard",
-      name: "Envío a domicilio",
-      description: "Recíbelo de 3 a 5 días hábiles",
-      price: productTotal >= FREE_SHIPPING_FROM ? 0 : 99,
-      c_storePickupEnabled: false,
-    },
-    {
-      id: "pickup",
-      name: "Recoge en tienda",
-      description: "Listo en 24 horas en el módulo de entregas",
-      price: 0,
-      c_storePickupEnabled: true,
-    },
-    {
-      id: "curbside",
-      name: "Recoge sin bajar de tu auto",
-      description: "Te lo llevamos a la zona de entrega",
-      price: 0,
-      c_storePickupEnabled: true,
-    },
-  ];
-}
+/** The shop ships free, and says so everywhere. */
+export const shippingMethods: ShippingMethod[] = [
+  {
+    id: "standard",
+    name: "Envío a domicilio",
+    description: "Recíbelo de 3 a 5 días hábiles",
+    price: 0,
+    c_storePickupEnabled: false,
+  },
+  {
+    id: "pickup",
+    name: "Recoge en tienda",
+    description: "Listo en 24 horas en el módulo de entregas",
+    price: 0,
+    c_storePickupEnabled: true,
+  },
+  {
+    id: "curbside",
+    name: "Recoge sin bajar de tu auto",
+    description: "Te lo llevamos a la zona de entrega",
+    price: 0,
+    c_storePickupEnabled: true,
+  },
+];
 
-export function shippingMethod(id: string, productTotal: number): ShippingMethod {
-  const methods = shippingMethods(productTotal);
-  return methods.find((method) => method.id === id) ?? (methods[0] as ShippingMethod);
-}
+export const shippingMethod = (id: string) =>
+  shippingMethods.find((method) => method.id === id) ?? (shippingMethods[0] as ShippingMethod);
 
 export function basketTotals(world: World, basket: Basket): BasketTotals {
   const bought = basket.lines.map((line) => {
@@ -71,9 +66,7 @@ export function basketTotals(world: World, basket: Basket): BasketTotals {
     priced.map((entry) => entry.afterItem),
   );
   const productTotal = subTotal - discount;
-  const shipping = basket.lines.length
-    ? toCents(shippingMethod(basket.shippingMethodId, toPesos(productTotal)).price)
-    : 0;
+  const shipping = basket.lines.length ? toCents(shippingMethod(basket.shippingMethodId).price) : 0;
 
   const lines: BasketTotals["lines"] = new Map();
   let tax = taxInside(shipping);

@@ -8,7 +8,7 @@ export const faq = {
           q: "¿Cuánto tarda mi pedido?",
           a: "De 3 a 5 días hábiles a domicilio. Si recoges en tienda, está listo en 24 horas.",
         },
-        { q: "¿Cuánto cuesta el envío?", a: "$99, y es gratis en compras desde $1,500." },
+        { q: "¿Cuánto cuesta el envío?", a: "Nada: el envío es gratis en todo el país." },
         {
           q: "¿Puedo cambiar la dirección?",
           a: "Sí, mientras el pedido no haya salido. Escríbenos por la Línea Marvosa con tu número de pedido.",

@@ -33,7 +33,7 @@ export const termsOfService = html(
     ],
     [
       "4. Envío y entrega",
-      "Entregamos en todo el país de 3 a 5 días hábiles. El envío no tiene costo en compras desde $1,500. También puedes recoger en tienda sin costo, con tu número de pedido y una identificación oficial.",
+      "Entregamos en todo el país de 3 a 5 días hábiles. El envío no tiene costo. También puedes recoger en tienda sin costo, con tu número de pedido y una identificación oficial.",
     ],
     [
       "5. Cambios y devoluciones",
@@ -129,7 +129,7 @@ export const privacy = html(
 );
 
 export const shipping = html("Elige cómo recibir tu pedido antes de pagar.", [
-  ["A domicilio", "De 3 a 5 días hábiles en todo el país. Cuesta $99 y es gratis en compras desde $1,500."],
+  ["A domicilio", "De 3 a 5 días hábiles en todo el país. Es gratis."],
   [
     "Recoge en tienda",
     "Gratis y listo en 24 horas. Te avisamos por correo; lleva tu número de pedido y una identificación oficial. Lo guardamos 7 días.",

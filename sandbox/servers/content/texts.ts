@@ -50,11 +50,11 @@ const es: Texts = {
   "credit.actions.markAsRead": "Marcar como leído",
   "credit.detail.frozenTitle": "Esta tarjeta está apagada",
 
-  "bag.options.shippingDeliveryMessage": "Gratis desde $1,500 o recoge en tienda",
+  "bag.options.shippingDeliveryMessage": "Gratis a domicilio o en tienda",
   "bag.options.paymentPromotionsMessage": "Meses sin intereses y códigos",
   "bag.options.returnExchangesMessage": "30 días para cambiar de opinión",
   "bag.options.trackingStatusMessage": "Sigue cada paquete desde tu cuenta",
-  "bag.customerService.shippingDeliveryMessage": "Envío gratis en compras desde $1,500",
+  "bag.customerService.shippingDeliveryMessage": "Envío gratis a todo el país",
   "bag.customerService.scheduleMessage": "Lunes a domingo, de 9:00 a 21:00",
   "bag.summary.discount": "Descuento",
   "selectGift.title": "Elige el regalo que acompaña tu compra y agrégalo a tu bolsa.",
@@ -62,6 +62,10 @@ const es: Texts = {
   "addressBook.empty.content": "Aún no tienes direcciones guardadas",
   "shadowInventory.info": "¡Apresúrate! Solo nos quedan <bold>{{count}} unidades</bold>",
   "switching.credit": "Cambiar a Marvosa Crédito",
+
+  "account.orderDetails.clickAndCollect": "Compra en línea, recoge en tienda",
+  "account.orderDetails.inStorePurchase": "Compra en tienda",
+  "points.card.description": "Los Puntos Marvosa son la mayor recompensa por tu estilo de vida",
 
   _passwordUpdated: "Contraseña actualizada",
   add: "Agregar",
@@ -102,6 +106,8 @@ const en: Texts = {
   "credit.resume.corporate": "Corporate",
   "credit.resume.protected": "Protected",
   "credit.resume.cardDetailsButton": "See movements",
+  "account.orderDetails.clickAndCollect": "Click & Collect",
+  "account.orderDetails.inStorePurchase": "In-store purchase",
   "shadowInventory.info": "Hurry! Only <bold>{{count}} left</bold>",
   generic_error_unknown: "Something went wrong. Please try again.",
 };

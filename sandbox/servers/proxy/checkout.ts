@@ -51,14 +51,14 @@ export function checkoutService(world: World) {
     if (!basket) return basketNotFound(c);
     return c.json({
       _v: "21.2",
-      applicable_shipping_methods: shippingMethods(world.baskets.totals(basket).productTotal),
+      applicable_shipping_methods: shippingMethods,
       default_shipping_method_id: "standard",
     });
   });
   app.put(
     "/baskets/:basket/shipments/me/shipping_method",
     step((basket, body, c) => {
-      const method = shippingMethods(0).find((candidate) => candidate.id === body.id);
+      const method = shippingMethods.find((candidate) => candidate.id === body.id);
       if (!method) {
         return fault(c, 400, "InvalidShippingMethodIdException", "La forma de envío no existe.");
       }

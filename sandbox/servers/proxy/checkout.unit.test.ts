@@ -100,7 +100,7 @@ test("an order on the store card raises its balance, and one beyond its credit i
     return orders.place(basket, { method: "MARVOSA_CARD", lastDigits: own.number.slice(-4) });
   };
   own.balance = 0;
-  own.limit = sku.price + 99;
+  own.limit = sku.price;
 
   const order = pay();
   expect(own.balance).toBeGreaterThan(0);

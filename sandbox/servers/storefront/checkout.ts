@@ -70,7 +70,7 @@ export function checkout(world: World) {
     const { basket } = shopper(context);
     if (!basket) return emptyBag(context);
     const { method, store } = await readForm(context);
-    const chosen = shippingMethods(0).find(({ id }) => id === method);
+    const chosen = shippingMethods.find(({ id }) => id === method);
     const place = world.places.all.find(({ id }) => id === store);
     if (!chosen || (chosen.c_storePickupEnabled && !place)) {
       return context.redirect(`${BEGIN}?paso=entrega`, 303);
@@ -205,10 +205,9 @@ ${
 function delivery(world: World, basket: Basket): Html {
   const zone = zones.find(({ code }) => code === basket.shippingAddress?.postal_code);
   const stores = zone ? world.places.near(zone.latitude, zone.longitude) : world.places.all;
-  const methods = shippingMethods(world.baskets.totals(basket).productTotal);
   return html`<form method="post" action="${CONTROLLERS}/Checkout-Delivery">
 <h1>¿Cómo lo quieres recibir?</h1>
-${methods.map(
+${shippingMethods.map(
   (method) =>
     html`<label class="choice"><input type="radio" name="method" value="${method.id}"${
       method.id === basket.shippingMethodId ? html` checked` : ""

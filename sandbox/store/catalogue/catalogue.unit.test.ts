@@ -27,10 +27,20 @@ test.each([
   ["joyeria", "Joyería", "accents"],
   ["vestido rojo", "vestidos rojas", "gender"],
   ["bolsa de piel", "piel bolsa", "order and small words"],
+  ["pantalones negros", "jeans negros", "the shoppers' own word"],
+  ["TV", "pantalla", "a short one"],
+  ["vestdo", "vestido", "a letter too few"],
+  ["vetsido rojo", "vestido rojo", "letters that changed places"],
 ])("%p finds what %p finds: %s", (one, other) => {
   const ids = search({ query: one }).products.map(({ id }) => id);
   expect(ids.length).toBeGreaterThan(1);
   expect(search({ query: other }).products.map(({ id }) => id)).toEqual(ids);
+});
+
+test("the house that the app opens by its name has its products there", () => {
+  const { total } = search({ categoryId: "119021" });
+  expect(total).toBeGreaterThan(0);
+  expect(search({ query: "chanel", categoryId: "119021" }).total).toBe(total);
 });
 
 test.each<[query: string, ids: string[], why: string]>([

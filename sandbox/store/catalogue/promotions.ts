@@ -47,7 +47,7 @@ export const promotions: Promotion[] = [
   },
   {
     id: "envio-gratis",
-    name: "Envío gratis desde $1,500",
+    name: "Envío gratis",
     callout: "",
     details: "En entregas a domicilio dentro de la República Mexicana.",
     class: "SHIPPING",

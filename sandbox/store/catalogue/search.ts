@@ -1,6 +1,7 @@
 import type { Category, Product, RefinementValue, SearchRequest, SearchResult } from "../types.ts";
 import { scales } from "./sizes.ts";
 import { plain, stems } from "./text.ts";
+import { isOneLetterOff, otherWords } from "./wordsOfShoppers.ts";
 
 type Tree = { categories: Map<string, Category>; topLevel: string[] };
 type Entry = {
@@ -53,6 +54,7 @@ export function createSearch(tree: Tree, products: Map<string, Product>) {
     .filter((product) => !product.withdrawn && lowestPrice(product) > 0)
     .sort((one, other) => one.rank - other.rank)
     .map(index);
+  const vocabulary = [...new Set(entries.flatMap(({ text }) => text.trim().split(" ")))];
   const brands = [...new Set(entries.map(({ product }) => product.brand))].sort(spanish.compare);
 
   function lowestPrice({ skus, members }: Product): number {
@@ -87,9 +89,24 @@ export function createSearch(tree: Tree, products: Map<string, Product>) {
     };
   }
 
-  /** Products that hold every word; when there are none, those with words that begin so. */
+  /** What a query finds as it stands, or else in the shop's own words, or with a letter mended. */
   function match(query: string): Entry[] {
-    const words = stems(query).map((word) => ` ${word}`);
+    const typed = stems(query);
+    for (const words of [typed, typed.flatMap(otherWords)]) {
+      const found = holding(words);
+      if (found.length) return found;
+    }
+    return holding(typed.flatMap(otherWords).map(mended));
+  }
+
+  function mended(word: string) {
+    if (word.length < 4 || vocabulary.some((known) => known.startsWith(word))) return word;
+    return vocabulary.find((known) => isOneLetterOff(word, known)) ?? word;
+  }
+
+  /** Products that hold every word; when there are none, those with words that begin so. */
+  function holding(stemmed: string[]): Entry[] {
+    const words = stemmed.map((word) => ` ${word}`);
     if (!words.length) return [];
     const whole = entries.filter(({ text }) => words.every((word) => text.includes(`${word} `)));
     const found = whole.length

@@ -158,6 +158,5 @@ function promotionsFor(random: Random, { drawing, sizes }: Goods, brand: string,
   if (random.chance(0.07)) ids.push("segunda-pieza");
   if (random.chance(0.04)) ids.push("venta-nocturna");
   if (price >= 5000) ids.push("meses-sin-intereses", "doble-puntos");
-  if (price >= 1500) ids.push("envio-gratis");
-  return ids;
+  return [...ids, "envio-gratis"];
 }
