@@ -176,7 +176,9 @@ function breakOff(context: Context<{ Bindings: Partial<HttpBindings> }>) {
 function refusal(context: Context, service: Service, code: number): Response {
   const status = code as ContentfulStatusCode;
   const expired = code === 401;
-  const message = expired ? "The access token has expired." : "The service is not available at the moment.";
+  const message = expired
+    ? "Tu sesión expiró. Inicia sesión de nuevo."
+    : "El servicio no está disponible por el momento.";
   switch (service) {
     case "graphql":
       return context.json(

@@ -14,7 +14,7 @@ export function signedIn(resolvers: Resolvers): Resolvers {
     Object.entries(resolvers).map(([name, resolve]) => [
       name,
       (source, args, context: Context) => {
-        if (!context.session) throw refusal("UNAUTHORIZED", "The access token is missing or has expired.");
+        if (!context.session) throw refusal("UNAUTHORIZED", "Tu sesión expiró. Inicia sesión de nuevo.");
         return resolve(source, args, context);
       },
     ]),

@@ -43,7 +43,7 @@ export const paymentQueries = (world: World) => ({
 export const paymentMutations = (world: World) => ({
   removeDebitCard(_: unknown, { input }: Input<{ cardToken: string }>, { session }: SignedIn) {
     const removed = world.cards.removeDebitCard(session.customerId, input.cardToken);
-    if (!removed) throw refusal("NOT_FOUND", "There is no such card.");
+    if (!removed) throw refusal("NOT_FOUND", "No encontramos esa tarjeta.");
     return success;
   },
 
@@ -53,9 +53,9 @@ export const paymentMutations = (world: World) => ({
     { session }: SignedIn,
   ) {
     const { cardNumber: number, expirationMonth: month, expirationYear: year } = input;
-    if (!/^\d{15,16}$/.test(number)) throw cardRefusal("PAY_ERR_007", "Card data is missing");
+    if (!/^\d{15,16}$/.test(number)) throw cardRefusal("PAY_ERR_007", "Faltan datos de la tarjeta.");
     refuseByEnding(number);
-    if (number.endsWith("999")) return failure("Authentication failed");
+    if (number.endsWith("999")) return failure("No pudimos autorizar el pago.");
     const card = { number, month, year, brand: brands[number.charAt(0)] ?? "MASTERCARD" };
     const answer = authenticate(world, session.customerId, card, input);
     if (input.storeCard) world.cards.saveDebitCard(session.customerId, card);
@@ -69,27 +69,28 @@ export const paymentMutations = (world: World) => ({
   ) {
     const saved = world.cards.debitCardsOf(session.customerId);
     const card = saved.find(({ token }) => token === input.cardToken);
-    if (!card) throw cardRefusal("PAY_ERR_007", "There is no such debit card");
+    if (!card) throw cardRefusal("PAY_ERR_007", "No encontramos esa tarjeta de débito.");
     return authenticate(world, session.customerId, card, input);
   },
 
   applyDebitCardPayment(_: unknown, { input }: Input<Payment>, { session }: SignedIn) {
     const payment = world.cards.payments.get(input.authenticatedPaymentToken);
     if (payment?.customerId !== session.customerId || payment.correlationId !== input.correlationId) {
-      throw cardRefusal("PAY_ERR_008", "Payment token is not present, authenticate first");
+      throw cardRefusal("PAY_ERR_008", "Primero autoriza el pago con tu banco.");
     }
-    if (payment.challenge === "pending") throw cardRefusal("PAY_ERR_004", "3DS Challenge not done yet");
-    if (payment.challenge === "declined") throw cardRefusal("PAY_ERR_010", "Payment not approved");
+    if (payment.challenge === "pending")
+      throw cardRefusal("PAY_ERR_004", "Falta que autorices el pago con tu banco.");
+    if (payment.challenge === "declined") throw cardRefusal("PAY_ERR_010", "Tu banco no autorizó el pago.");
     if (input.currency !== "MXN" || !/^\d{16}$/.test(input.marvosaCardNumber)) {
-      throw refusal("BAD_REQUEST", "A payment needs a store card's number and pesos.");
+      throw refusal("BAD_REQUEST", "Faltan datos del pago.");
     }
     const expiration = input.expirationMonth + input.expirationYear;
     if (expiration !== payment.expiration || !/^\d{3,4}$/.test(input.securityCode)) {
-      throw cardRefusal("PAY_ERR_002", "Not possible to validate the card");
+      throw cardRefusal("PAY_ERR_002", "No pudimos validar la tarjeta.");
     }
     const card = world.cards.byNumber(input.marvosaCardNumber);
     if (!card) refuseByEnding(input.marvosaCardNumber);
-    if (!card && input.marvosaCardNumber.endsWith("999")) return failure("Payment failed");
+    if (!card && input.marvosaCardNumber.endsWith("999")) return failure("No se pudo hacer el pago.");
 
     world.cards.payments.delete(payment.token);
     const reference = card && world.cards.pay(card, payment.amount).reference;
@@ -99,7 +100,7 @@ export const paymentMutations = (world: World) => ({
 
 function refuseByEnding(number: string) {
   const ending = number.slice(-3);
-  if (/^0(0[1-9]|10)$/.test(ending)) throw cardRefusal(`PAY_ERR_${ending}`, "Payment refused");
+  if (/^0(0[1-9]|10)$/.test(ending)) throw cardRefusal(`PAY_ERR_${ending}`, "No se aceptó el pago.");
 }
 
 function authenticate(
@@ -109,10 +110,10 @@ function authenticate(
   { paymentAmount, correlationId }: Authentication,
 ) {
   const amount = Number(paymentAmount);
-  if (!(amount > 0)) throw refusal("BAD_REQUEST", "The amount must be above zero.");
+  if (!(amount > 0)) throw refusal("BAD_REQUEST", "El importe debe ser mayor que cero.");
   const expires = Date.UTC(2000 + Number(card.year), Number(card.month));
   if (!(expires > world.clock.now().getTime())) {
-    throw cardRefusal("PAY_ERR_002", "Not possible to validate the card");
+    throw cardRefusal("PAY_ERR_002", "No pudimos validar la tarjeta.");
   }
   const skip3ds = card.number.endsWith("500");
   const payment = {

@@ -8,16 +8,16 @@ export const openSessionMutations = (world: World) => ({
 
   login(_: unknown, { input }: Input<{ userName: string; password: string; id: string }>) {
     if (!input.userName.includes("@") || !input.password) {
-      throw refusal("BAD_REQUEST", "An e-mail address and a password are needed.");
+      throw refusal("BAD_REQUEST", "Escribe tu correo y tu contraseña.");
     }
     const session = world.sessions.login(input.userName, input.password, input.id);
-    if (!session) throw refusal("UNAUTHORIZED", "Wrong user name or password.");
+    if (!session) throw refusal("UNAUTHORIZED", "El correo o la contraseña no coinciden.");
     return session;
   },
 
   getToken(_: unknown, { input }: Input<{ id: string; refreshToken: string }>) {
     const session = world.sessions.refresh(input.id, input.refreshToken);
-    if (!session) throw refusal("UNAUTHORIZED", "The refresh token is unknown, used or expired.");
+    if (!session) throw refusal("UNAUTHORIZED", "Tu sesión expiró. Inicia sesión de nuevo.");
     return {
       ...session,
       encUserId: Buffer.from(session.id).toString("base64url"),
@@ -28,7 +28,7 @@ export const openSessionMutations = (world: World) => ({
 
 export const sessionMutations = (world: World) => ({
   logout(_: unknown, { input }: Input<{ id: string }>, { session }: SignedIn) {
-    if (input.id !== session.id) throw refusal("BAD_REQUEST", "That is not this session's id.");
+    if (input.id !== session.id) throw refusal("BAD_REQUEST", "Esa sesión no es la tuya.");
     world.sessions.close(session);
     return true;
   },
@@ -61,6 +61,6 @@ export const sessionQueries = (world: World) => ({
 /** Guests have a customer id, but no record. */
 export function personOf(world: World, session: Session) {
   const person = world.people.all.get(session.customerId);
-  if (!person) throw refusal("NOT_FOUND", "A guest has no customer record.");
+  if (!person) throw refusal("NOT_FOUND", "Inicia sesión para ver tus datos.");
   return person;
 }

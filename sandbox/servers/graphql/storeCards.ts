@@ -57,11 +57,11 @@ export const storeCardMutations = (world: World) => ({
     { session }: SignedIn,
   ) {
     const card = world.cards.get(input.cardToken, session.customerId);
-    if (!card) throw switchRefusal("CARD_ERR_001", "There is no such card.");
+    if (!card) throw switchRefusal("CARD_ERR_001", "No encontramos esa tarjeta.");
     if (card.status === "BLOCKED") {
-      throw switchRefusal("CARD_ERR_002", "A blocked card can only be replaced in a store.");
+      throw switchRefusal("CARD_ERR_002", "Una tarjeta bloqueada sólo se repone en tienda.");
     }
-    if (card.status === "EXPIRED" || card.status === "INACTIVE") return failure("The card is not in use.");
+    if (card.status === "EXPIRED" || card.status === "INACTIVE") return failure("La tarjeta no está en uso.");
     if (input.action === "UNBLOCK") card.status = "ACTIVE";
     else card.status = input.blockCode && input.blockCode !== "DEFAULT" ? "BLOCKED" : "FROZEN";
     return success;
@@ -76,20 +76,20 @@ export const storeCardMutations = (world: World) => ({
     const { cardNumber: number, cardExpiration, cardCvv } = input;
     const { phone } = personOf(world, session);
     const now = world.clock.now();
-    if (!/^\d{16}$/.test(number)) throw cardRefusal("ENR_ERR_001", "Card is invalid");
+    if (!/^\d{16}$/.test(number)) throw cardRefusal("ENR_ERR_001", "La tarjeta no es válida.");
     const ending = number.slice(-3);
-    if (/^0(0[1-9]|1[0-3])$/.test(ending)) throw cardRefusal(`ENR_ERR_${ending}`, "Enrollment refused");
-    if (ending === "999") return failure("Enrollment failed");
-    if (!/^\d{3}$/.test(cardCvv)) throw cardRefusal("ENR_ERR_003", "CVV is invalid");
+    if (/^0(0[1-9]|1[0-3])$/.test(ending)) throw cardRefusal(`ENR_ERR_${ending}`, "No se aceptó la tarjeta.");
+    if (ending === "999") return failure("No pudimos agregar la tarjeta.");
+    if (!/^\d{3}$/.test(cardCvv)) throw cardRefusal("ENR_ERR_003", "El código de seguridad no es válido.");
     const expirationDate = endOfMonth(cardExpiration);
     if (!expirationDate || Date.parse(expirationDate) + DAY < now.getTime()) {
-      throw cardRefusal("ENR_ERR_004", "Expiration date is invalid");
+      throw cardRefusal("ENR_ERR_004", "La fecha de vencimiento no es válida.");
     }
     const known = world.cards.byNumber(number);
     if (known && world.cards.get(known.id, known.customerId)) {
-      throw cardRefusal("ENR_ERR_005", "Card is linked to another account");
+      throw cardRefusal("ENR_ERR_005", "La tarjeta ya está en otra cuenta.");
     }
-    if (!phone) throw cardRefusal("ENR_ERR_002", "Card has no phone on file");
+    if (!phone) throw cardRefusal("ENR_ERR_002", "La tarjeta no tiene un teléfono registrado.");
 
     const otpId = randomUUID();
     world.cards.enrolments.set(otpId, {
@@ -108,13 +108,13 @@ export const storeCardMutations = (world: World) => ({
   ) {
     const enrolment = world.cards.enrolments.get(input.otpId);
     if (enrolment?.customerId !== session.customerId) {
-      throw cardRefusal("ENR_ERR_013", "EnrollKey is invalid");
+      throw cardRefusal("ENR_ERR_013", "La solicitud ya no es válida.");
     }
     if (input.otpCode === EXPIRED_CODE || enrolment.expiresAt <= world.clock.now().getTime()) {
-      throw cardRefusal("ENR_ERR_012", "OTP code is expired");
+      throw cardRefusal("ENR_ERR_012", "El código ya venció.");
     }
-    if (input.otpCode === FAILING_CODE) return failure("Enrollment failed");
-    if (input.otpCode !== ONE_TIME_CODE) throw cardRefusal("ENR_ERR_007", "OTP code is invalid");
+    if (input.otpCode === FAILING_CODE) return failure("No pudimos agregar la tarjeta.");
+    if (input.otpCode !== ONE_TIME_CODE) throw cardRefusal("ENR_ERR_007", "El código no es correcto.");
     world.cards.enrolments.delete(input.otpId);
     const card = world.cards.link(session.customerId, enrolment.number, enrolment.expirationDate);
     personOf(world, session).cardholder = true;
@@ -123,7 +123,7 @@ export const storeCardMutations = (world: World) => ({
 
   removeMarvosaCard(_: unknown, { input }: Input<{ cardToken: string }>, { session }: SignedIn) {
     const card = ownCard(world, session.customerId, input.cardToken);
-    if (card.type === "CORPORATE") return failure("Only the company can remove its cards.");
+    if (card.type === "CORPORATE") return failure("Sólo la empresa puede quitar sus tarjetas.");
     world.cards.unlink(card);
     return success;
   },
@@ -131,7 +131,7 @@ export const storeCardMutations = (world: World) => ({
 
 function ownCard(world: World, customerId: string, id: string) {
   const card = world.cards.get(id, customerId);
-  if (!card) throw refusal("NOT_FOUND", "There is no such card.");
+  if (!card) throw refusal("NOT_FOUND", "No encontramos esa tarjeta.");
   return card;
 }
 

@@ -26,7 +26,7 @@ export const wishlistMutations = (world: World) => ({
     { session }: SignedIn,
   ) {
     const list = listOf(world, session, input);
-    if (!world.catalogue.find(input.productId)) throw refusal("NOT_FOUND", "There is no such product.");
+    if (!world.catalogue.find(input.productId)) throw refusal("NOT_FOUND", "No encontramos ese producto.");
     return world.wishlists.add(list, input.productId);
   },
 
@@ -36,7 +36,7 @@ export const wishlistMutations = (world: World) => ({
     { session }: SignedIn,
   ) {
     if (!world.wishlists.remove(listOf(world, session, input), input.itemId)) {
-      throw refusal("NOT_FOUND", "The list has no such item.");
+      throw refusal("NOT_FOUND", "Ese producto no está en la lista.");
     }
     return true;
   },
@@ -49,6 +49,6 @@ function listOf(
 ) {
   const own = customerId === session.customerId;
   const list = own ? world.wishlists.of(customerId, wishlistId ?? undefined) : undefined;
-  if (!list) throw refusal("NOT_FOUND", "There is no such wishlist.");
+  if (!list) throw refusal("NOT_FOUND", "No encontramos esa lista.");
   return list;
 }
