@@ -122,6 +122,8 @@ test("the place follows the postal code, and only that", async () => {
   type("Código postal", "64710");
   expect(await isEnabled("Guardar cambios")).toBe(false);
   enterZipCode("99999");
+  await screen.findByText(/No pudimos consultar el código postal/);
+  enterZipCode("00000");
   await screen.findByText(/no pude ser encontrado/);
   enterZipCode("64710");
   await button("Colonia obrera");
