@@ -1,65 +1,87 @@
-// Run by `npm run bench`, with the folders of our exported app and of an empty one.
-import { readdirSync, readFileSync } from "node:fs";
-import { join } from "node:path";
+// Run by `npm run bench`, with the folders of exported apps: ours first, then those to measure it against.
+import { existsSync, readdirSync, readFileSync } from "node:fs";
+import { basename, join } from "node:path";
 import { gzipSync } from "node:zlib";
-import { launchApp } from "./openApp.ts";
 import { measureProductList } from "./scrolling.ts";
 import { measureSearches } from "./searchLoad.ts";
+import { measureStarts } from "./starts.ts";
 import { measureMotion, pullSheet, swipeList } from "./storyMotion.ts";
 
-const [ours = "", empty = ""] = process.argv.slice(2);
+const bundles = process.argv.slice(2);
+const [ours = ""] = bundles;
 const RUNS = 5;
 /** What a middling phone's processor is to a developer's machine. */
 const SLOWDOWN = 4;
 
-const at = (sorted: number[], share: number) => sorted[Math.floor(sorted.length * share)] ?? Number.NaN;
+/** They have one word to show, and no picture to wait for. */
+const bareApps = ["skeleton", "empty"];
 
-async function median(measure: () => Promise<number>) {
-  const values: number[] = [];
-  for (let run = 0; run < RUNS; run++) values.push(await measure());
-  return at(
-    values.sort((a, b) => a - b),
-    0.5,
-  );
-}
-
-/** The scripts of one platform, as they travel: a store compresses an app, a web server its files. */
-function kilobytes(bundle: string, platform: string) {
-  const folder = join(bundle, "_expo/static/js", platform);
-  const sizes = readdirSync(folder).map((name) => gzipSync(readFileSync(join(folder, name))).length);
-  return sizes.reduce((sum, size) => sum + size, 0) / 1000;
-}
-
-/** From opening the address to the first text. The mark that the page shows meanwhile is none. */
-async function firstText(bundle: string) {
-  const app = await launchApp({ bundle, slowdown: SLOWDOWN });
-  const milliseconds = await app.page.evaluate(
-    () =>
-      new Promise<number>((resolve) => {
-        const tell = (list: PerformanceObserverEntryList) => resolve(list.getEntries()[0]?.startTime ?? 0);
-        new PerformanceObserver(tell).observe({ type: "largest-contentful-paint", buffered: true });
-      }),
-  );
-  await app.close();
-  return milliseconds;
-}
-
-/** Each is measured for our app and for an empty one. */
-const comparisons: [name: string, unit: string, measure: (bundle: string) => number | Promise<number>][] = [
-  ["Start-up, slow phone", "ms", (bundle) => median(() => firstText(bundle))],
-  ["Browser bundle, gzip", "kB", (bundle) => kilobytes(bundle, "web")],
-  ["Android bundle, gzip", "kB", (bundle) => kilobytes(bundle, "android")],
-  ["iOS bundle, gzip", "kB", (bundle) => kilobytes(bundle, "ios")],
-];
+const at = (values: number[], share: number) =>
+  values.toSorted((a, b) => a - b)[Math.floor(values.length * share)] ?? Number.NaN;
 
 const line = (...cells: string[]) =>
-  console.log(cells.map((cell, n) => (n ? cell.padStart(11) : cell.padEnd(22))).join(""));
+  console.log(cells.map((cell, n) => (n ? cell.padStart(11) : cell.padEnd(30))).join(""));
 
-line("", "this app", "empty app", "ratio");
-for (const [name, unit, measure] of comparisons) {
-  const [app, base] = [await measure(ours), await measure(empty)];
-  line(name, `${Math.round(app)} ${unit}`, `${Math.round(base)} ${unit}`, (app / base).toFixed(2));
+/** One figure of every app. */
+const row = (name: string, unit: string, figures: number[]) =>
+  line(name, ...figures.map((figure) => (Number.isNaN(figure) ? "" : `${Math.round(figure)} ${unit}`)));
+
+/** Of all apps in turn, so that what else the machine does meets each alike. */
+async function compareStarts(title: string, hasSlowNetwork: boolean) {
+  const starts = bundles.map((): Awaited<ReturnType<typeof measureStarts>>[] => []);
+  for (let run = 0; run < RUNS; run++) {
+    for (const [n, bundle] of bundles.entries()) {
+      const hasPictures = !bareApps.includes(basename(bundle));
+      starts[n]?.push(await measureStarts(bundle, { slowdown: SLOWDOWN, hasSlowNetwork }, hasPictures));
+    }
+  }
+  console.log(`\n${title}`);
+  for (const [when, name] of [
+    ["first", ""],
+    ["second", ", second start"],
+  ] as const) {
+    for (const sight of ["text", "picture"] as const) {
+      const medians = starts.map((runs) =>
+        at(
+          runs.map((run) => run[when][sight]),
+          0.5,
+        ),
+      );
+      row(`First ${sight}${name}`, "ms", medians);
+    }
+  }
 }
+
+const compressed = (files: string[]) =>
+  files.reduce((sum, file) => sum + gzipSync(readFileSync(file)).length, 0) / 1000;
+
+/** What a browser loads before anything starts. */
+function firstScripts(bundle: string) {
+  const page = readFileSync(join(bundle, "index.html"), "utf8");
+  return compressed([...page.matchAll(/<script src="([^"]+)"/g)].map(([, path = ""]) => join(bundle, path)));
+}
+
+/** All of the app: a phone gets it from a store. */
+function phoneScripts(bundle: string, platform: string) {
+  const folder = join(bundle, "_expo/static/js", platform);
+  if (!existsSync(folder)) return Number.NaN; // a build for the browser alone
+  return compressed(readdirSync(folder).map((name) => join(folder, name)));
+}
+
+line("", ...bundles.map((bundle) => basename(bundle)));
+row("First scripts, gzip", "kB", bundles.map(firstScripts));
+row(
+  "Android, gzip",
+  "kB",
+  bundles.map((bundle) => phoneScripts(bundle, "android")),
+);
+row(
+  "iOS, gzip",
+  "kB",
+  bundles.map((bundle) => phoneScripts(bundle, "ios")),
+);
+await compareStarts("Start on a slow phone", false);
+await compareStarts("Start on a slow phone and network", true);
 
 console.log();
 line("Frames, slow phone", "moving", "still", "ratio");

@@ -13,6 +13,8 @@ type Options = {
   size?: "phone" | "tablet";
   /** How many times slower than this machine the device is. */
   slowdown?: number;
+  /** That of a phone with a weak signal. */
+  hasSlowNetwork?: boolean;
   /** Start without a network; `app.setOffline(false)` brings it back. */
   offline?: boolean;
   /** The errors that this journey means to see in the browser's console. Any other fails it. */
@@ -27,6 +29,8 @@ type Options = {
 type Test = TestContext & { passed?: boolean };
 
 const sizes = { phone: { width: 390, height: 844 }, tablet: { width: 1024, height: 1366 } };
+/** 1.6 Mbit/s, given in bytes a second, and 150 ms to an answer. */
+const slowNetwork = { offline: false, latency: 150, downloadThroughput: 200_000, uploadThroughput: 94_000 };
 const pictures = join(import.meta.dirname, "../.cache/journeys");
 const { findChromium } = createRequire(import.meta.url)("../scripts/chromium.js") as {
   findChromium(): string | undefined;
@@ -47,7 +51,10 @@ export function launch() {
 export async function launchApp(options: Options = {}) {
   const { sandbox, ...sandboxServer } = await serveSandbox();
   options.prepare?.(sandbox);
-  const app = await serveApp(sandboxServer.origin, options.bundle);
+  const app = await serveApp(sandboxServer.origin, {
+    folder: options.bundle,
+    isCompressed: options.hasSlowNetwork,
+  });
   const browser = await launch();
   const context = await browser.newContext({
     viewport: sizes[options.size ?? "phone"],
@@ -69,6 +76,11 @@ export async function launchApp(options: Options = {}) {
   if (options.slowdown) {
     const session = await context.newCDPSession(page);
     await session.send("Emulation.setCPUThrottlingRate", { rate: options.slowdown });
+  }
+  if (options.hasSlowNetwork) {
+    const session = await context.newCDPSession(page);
+    await session.send("Network.enable");
+    await session.send("Network.emulateNetworkConditions", slowNetwork);
   }
   if (options.offline) {
     // The app itself is on the device: only its files still arrive. A page that comes without a network

@@ -1,13 +1,18 @@
 import { spawn } from "node:child_process";
 import { createHash } from "node:crypto";
-import { readFileSync } from "node:fs";
+import { readdirSync, readFileSync } from "node:fs";
 import { join } from "node:path";
 import { setTimeout as wait } from "node:timers/promises";
+import { parse, print, separateOperations } from "graphql";
 
 const PORT = 4790;
 const ENDPOINT = `http://localhost:${PORT}/functions/apolloServer/graphql`;
 const root = join(import.meta.dirname, "..");
-const query = readFileSync(join(root, "App/domain/graphql/search.graphql"), "utf8");
+const documents = join(root, "App/domain/graphql");
+const sources = readdirSync(documents).filter((name) => name.endsWith(".graphql"));
+const operations = parse(sources.map((name) => readFileSync(join(documents, name), "utf8")).join("\n"));
+/** With its fragments, which other files share. */
+const query = print(separateOperations(operations).ProductSearch ?? operations);
 const inputs = [
   { query: "vestido" },
   { query: "reloj", sort: "price-low-to-high" },

@@ -2,6 +2,7 @@ import { readdirSync, readFileSync, statSync } from "node:fs";
 import { createServer, type RequestListener } from "node:http";
 import type { AddressInfo } from "node:net";
 import { extname, join } from "node:path";
+import { gzipSync } from "node:zlib";
 import { getRequestListener } from "@hono/node-server";
 import { createSandbox } from "../sandbox/server.ts";
 
@@ -47,18 +48,27 @@ function read(folder: string) {
   return new Map(files.map((name) => [`/${name}`, readFileSync(join(folder, name))]));
 }
 
-/** Serves the exported app. The address of the sandbox is built into its scripts: each copy gets its own. */
-export function serveApp(sandboxOrigin: string, folder = exported) {
+/**
+ * Serves the exported app as a good host does: what has a hash in its name is asked for once. The address of the
+ * sandbox is built into its scripts: each copy gets its own.
+ */
+export function serveApp(sandboxOrigin: string, { folder = exported, isCompressed = false } = {}) {
   const files = read(folder);
   const { port } = new URL(sandboxOrigin);
+  for (const [name, file] of files) {
+    if (!name.endsWith(".js")) continue;
+    const script = file.toString().replace(/(localhost|127\.0\.0\.1):4780/g, `$1:${port}`);
+    files.set(name, isCompressed ? gzipSync(script) : Buffer.from(script));
+  }
   return serve(() => (request, response) => {
     const { pathname } = new URL(request.url ?? "/", "http://localhost");
     const name = files.has(pathname) ? pathname : "/index.html";
     const type = extname(name);
-    const file = files.get(name);
     response.setHeader("content-type", types[type] ?? "application/octet-stream");
-    response.end(
-      type === ".js" ? file?.toString().replace(/(localhost|127\.0\.0\.1):4780/g, `$1:${port}`) : file,
-    );
+    if (/^\/(_expo|assets)\//.test(name)) {
+      response.setHeader("cache-control", "public, max-age=31536000, immutable");
+    }
+    if (isCompressed && type === ".js") response.setHeader("content-encoding", "gzip");
+    response.end(files.get(name));
   });
 }

@@ -1,4 +1,5 @@
-// npm run bench: our app against an empty one made with the same framework, and the sandbox under load.
+// npm run bench [-- FOLDER…]: our app against an empty one and a bare navigation made with the same libraries, and
+// against earlier exports of its own, whose folders are named; then its motion, and the sandbox under load.
 const path = require("node:path");
 const { getChromium } = require("./chromium");
 const { env, install, root, start, stop } = require("./tools");
@@ -27,10 +28,12 @@ async function main() {
   env.CHROMIUM = getChromium() ?? stop("This needs Chromium: install it, or set CHROMIUM to its path.");
   env.CI = "1";
 
-  console.log("Bundling both apps…\n");
+  console.log("Bundling the apps…\n");
   await bundle(root, "ours");
+  await bundle(path.join(__dirname, "skeletonApp"), "skeleton");
   await bundle(path.join(__dirname, "emptyApp"), "empty");
-  await run("node", ["e2e/bench.ts", path.join(folder, "ours"), path.join(folder, "empty")]);
+  const built = ["ours", "skeleton", "empty"].map((name) => path.join(folder, name));
+  await run("node", ["e2e/bench.ts", ...built, ...process.argv.slice(2)]);
 }
 
 main();

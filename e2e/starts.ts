@@ -1,0 +1,33 @@
+import { launchApp } from "./openApp.ts";
+
+/** From opening the address, in milliseconds. */
+type Start = { text: number; picture: number };
+
+/** The mark that the page shows before the app's first screen is neither. An app without pictures has no time for them. */
+const firstSights = (hasPictures: boolean) =>
+  new Promise<Start>((resolve) => {
+    const start = { text: Number.NaN, picture: Number.NaN };
+    new PerformanceObserver((list) => {
+      for (const entry of list.getEntries() as (PerformanceEntry & { url: string })[]) {
+        const sight = /^http/.test(entry.url) ? "picture" : "text";
+        if (Number.isNaN(start[sight])) start[sight] = entry.startTime;
+      }
+      if (!hasPictures || !Number.isNaN(start.picture)) resolve(start);
+    }).observe({ type: "largest-contentful-paint", buffered: true });
+  });
+
+export type Device = { slowdown: number; hasSlowNetwork?: boolean };
+
+/** The first start of an exported app in a new browser, and the next one. */
+export async function measureStarts(bundle: string, device: Device, hasPictures: boolean) {
+  const { page, origin, close } = await launchApp({ bundle, ...device });
+  try {
+    const first = await page.evaluate(firstSights, hasPictures);
+    await page.waitForLoadState("networkidle");
+    await page.waitForTimeout(2000); // for what it keeps
+    await page.goto(origin);
+    return { first, second: await page.evaluate(firstSights, hasPictures) };
+  } finally {
+    await close();
+  }
+}
