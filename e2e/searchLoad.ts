@@ -43,7 +43,7 @@ async function startSandbox() {
     cwd: root,
     stdio: "ignore",
   });
-  for (let tries = 0; tries < 100; tries++) {
+  for (let tries = 0; tries < 600; tries++) {
     const up = await fetch(`http://localhost:${PORT}/sandbox/api/state`).catch(() => undefined);
     if (up?.ok) return sandbox;
     await wait(100);
