@@ -9,7 +9,7 @@ import { apolloClient } from "@domain/graphql/client";
 import { ActionSheetProvider } from "@expo/react-native-action-sheet";
 import { useCodePush } from "@hooks";
 import { generateUUID } from "@lib/generateUUID";
-import { tailwind } from "@lib/tailwind";
+import { tailwind, useDeviceContext } from "@lib/tailwind";
 import { setDateLanguage } from "@locales/dateLanguage";
 import i18n from "@locales/i18n";
 import { AlertHost } from "@platform/alert";
@@ -25,7 +25,6 @@ import { KeyboardProvider } from "react-native-keyboard-controller";
 import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-context";
 import { Provider as StoreProvider } from "react-redux";
 import { PersistGate } from "redux-persist/integration/react";
-import { useDeviceContext } from "twrnc";
 import { persistor, store } from "./legacyState";
 import { RootContainer } from "./RootContainer";
 import { resetCache, shouldForceResetCache } from "./startup/cacheReset";
@@ -41,7 +40,7 @@ export function App() {
   const [isRestored, setIsRestored] = useState(false);
   const { isReady } = useLoadRemoteConfig();
   const hasFonts = useFonts();
-  useDeviceContext(tailwind);
+  useDeviceContext();
   useCodePush(isReady);
   useMeta(isReady);
 

@@ -1,7 +1,9 @@
-import { type ClassInput, create } from "twrnc";
+import { Platform, useColorScheme, useWindowDimensions } from "react-native";
+import type { ClassInput } from "twrnc"; // its main module would build a second engine that nobody uses
+import { create } from "twrnc/create";
 import { TailwindConfig } from "../Themes/tailwind";
 
-export const tailwind = create(TailwindConfig);
+export const tailwind = create(TailwindConfig, Platform.OS, Platform.constants?.reactNativeVersion);
 
 const { style: styleOf } = tailwind;
 
@@ -22,5 +24,23 @@ tailwind.style = (...entries) => {
   const last = styleOf(inPoints(classes));
   return style ? { ...style, ...last } : last;
 };
+
+/** What the engine's own hook calls; its types don't tell of it. */
+type FollowsDevice = {
+  updateDeviceContext(
+    window: { width: number; height: number },
+    fontScale: number,
+    pixelDensity: 1 | 2,
+    colorScheme: ReturnType<typeof useColorScheme>,
+  ): void;
+};
+
+/** Classes that depend on the window, on the size of fonts or on light and dark follow them. */
+export function useDeviceContext() {
+  const colorScheme = useColorScheme();
+  const window = useWindowDimensions();
+  const engine = tailwind as unknown as FollowsDevice;
+  engine.updateDeviceContext(window, window.fontScale, window.scale === 1 ? 1 : 2, colorScheme);
+}
 
 export default tailwind;

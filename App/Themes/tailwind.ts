@@ -1,5 +1,5 @@
 import { Platform, StyleSheet } from "react-native";
-import { plugin } from "twrnc";
+import type { TwConfig } from "twrnc";
 import { Colors } from "./Colors";
 
 export const TailwindColors = {
@@ -70,28 +70,30 @@ const shadow = (elevation: number, height: number, radius: number): Shadow =>
 export const COLUMN_WIDTH = 560;
 
 /** Classes that need more than one scale. */
-const utilities = plugin(({ addUtilities }) => {
-  addUtilities({
-    // On the content of a scroll view: the margins scroll too.
-    column: { width: "100%", maxWidth: COLUMN_WIDTH, alignSelf: "center" },
-    "font-semibold": { fontFamily: "Poppins-SemiBold", fontWeight: "600" },
-    "font-normal": { fontWeight: "400" },
-    "border-0.5": { borderWidth: StyleSheet.hairlineWidth },
-    shadow: shadow(3, 2, 6),
-    "shadow-sm": shadow(1.5, 1, 2),
-    "shadow-lg": shadow(7.5, 10, 15),
-    "shadow-none": shadow(0, 0, 0),
-    elevation: { elevation: 3 },
-    "border-x": { borderLeftWidth: 1, borderRightWidth: 1 },
-    "border-y": { borderTopWidth: 1, borderBottomWidth: 1 },
-    ...Object.fromEntries(
-      Object.entries(TailwindColors).map(([name, color]) => [
-        `border-y-${name}`,
-        { borderTopColor: color, borderBottomColor: color },
-      ]),
-    ),
-  });
-});
+const utilities: NonNullable<TwConfig["plugins"]>[number] = {
+  handler({ addUtilities }) {
+    addUtilities({
+      // On the content of a scroll view: the margins scroll too.
+      column: { width: "100%", maxWidth: COLUMN_WIDTH, alignSelf: "center" },
+      "font-semibold": { fontFamily: "Poppins-SemiBold", fontWeight: "600" },
+      "font-normal": { fontWeight: "400" },
+      "border-0.5": { borderWidth: StyleSheet.hairlineWidth },
+      shadow: shadow(3, 2, 6),
+      "shadow-sm": shadow(1.5, 1, 2),
+      "shadow-lg": shadow(7.5, 10, 15),
+      "shadow-none": shadow(0, 0, 0),
+      elevation: { elevation: 3 },
+      "border-x": { borderLeftWidth: 1, borderRightWidth: 1 },
+      "border-y": { borderTopWidth: 1, borderBottomWidth: 1 },
+      ...Object.fromEntries(
+        Object.entries(TailwindColors).map(([name, color]) => [
+          `border-y-${name}`,
+          { borderTopColor: color, borderBottomColor: color },
+        ]),
+      ),
+    });
+  },
+};
 
 export const TailwindConfig = {
   plugins: [utilities],

@@ -35,7 +35,6 @@ const watch = (type: string, effect: Effect) => takeLatest(type, guarded(effect)
 const watchOrder = (type: string, effect: Effect) => takeLeading(type, guarded(effect));
 
 export function* root() {
-  const shop = generateAppCheckHeader(ShopRestApi.create());
   yield all([
     watch(CheckoutTypes.GET_ORDER_REQUEST, checkout.getOrder),
     watch(CheckoutTypes.SAVE_DELIVERY_ADDRESS_REQUEST, checkout.saveDeliveryAddress),
@@ -50,7 +49,9 @@ export function* root() {
     watch(CustomerTypes.RESET_PASSWORD_REQUEST, customer.resetPasswordRequest),
     watch(CustomerTypes.FORGOT_PASSWORD_REQUEST, customer.forgotPasswordRequest),
     watch(CustomerTypes.PATCH_CUSTOMER_REQUEST, customer.patchCustomerRequest),
-    watch(SessionTypes.POST_SESSION_REQUEST, (action) => postSessionRequest(shop, action)),
+    watch(SessionTypes.POST_SESSION_REQUEST, (action) =>
+      postSessionRequest(generateAppCheckHeader(ShopRestApi.create()), action),
+    ),
     watch(mapAddressRequest.type, map.getMapAddress),
     watch(latlngRequest.type, map.getReverseGeocode),
     watch(
