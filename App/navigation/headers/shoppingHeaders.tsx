@@ -3,8 +3,9 @@ import { settings } from "@config/settings";
 import { testProperties } from "@lib/testProperties";
 import { platformOS } from "@lib/utils/platformOS";
 import type { StackNavigationOptions } from "@react-navigation/stack";
+import { logoPress } from "@screens/Home/logoPress";
 import { Colors, Fonts, Icons } from "@themes";
-import { BackButton, LogoTitle, SearchIcon, TextTitle } from "./HeaderElements";
+import { BackButton, BagIcon, LogoTitle, SearchIcon, TextTitle } from "./HeaderElements";
 import { HeaderRight } from "./HeaderRight";
 import { HeaderStyles } from "./HeaderStyles";
 import { HeaderTitle } from "./HeaderTitle";
@@ -56,9 +57,9 @@ export const defaultStackScreenOptionsWhite: StackNavigationOptions = {
 export const HomeOptions: StackNavigationOptions = {
   ...flat,
   headerTintColor: Colors.black,
-  headerTitle: () => <LogoTitle />,
+  headerTitle: () => <LogoTitle onClick={() => logoPress.emit("press")} />,
   headerLeft: () => null,
-  headerRight: ({ tintColor }) => <SearchIcon tintColor={tintColor} />,
+  headerRight: () => <BagIcon />,
 };
 
 /** For the stack of the bag. */

@@ -1,12 +1,11 @@
 import { BOTTOM_TAB_BAR_SVG_HEIGHT } from "@components/DesignSystem/ScreenView/useTabBarClearance";
 import { getRemoteConfig } from "@config/remoteConfig";
 import { useArrowKeys } from "@hooks/useArrowKeys";
-import { useLayout } from "@hooks/useLayout";
 import { tailwind } from "@lib/tailwind";
 import { outOfReach } from "@platform/focus";
 import { BottomTabBarHeightCallbackContext, type BottomTabBarProps } from "@react-navigation/bottom-tabs";
 import { getFocusedRouteNameFromRoute } from "@react-navigation/native";
-import { use, useEffect } from "react";
+import { memo, use } from "react";
 import { View } from "react-native";
 import Animated from "react-native-reanimated";
 import { HIDDEN_TAB_SCREENS, Routes } from "../RootNavigation";
@@ -20,12 +19,10 @@ const SMALLEST_MARGIN = 8;
 
 const sliding = { transitionProperty: "transform", transitionDuration: "250ms" } as const;
 
-/** The tab bar of both worlds. It lies over the screens, which keep clear of it by the height it reports. */
-export function CustomTabBar(props: BottomTabBarProps) {
+function TabBar(props: BottomTabBarProps) {
   const { state, descriptors, insets } = props;
   const { ENABLE_CREDIT_SECTION: hasStoreCard } = getRemoteConfig();
   const reportHeight = use(BottomTabBarHeightCallbackContext);
-  const { onLayout, height } = useLayout();
   const press = useTabPress(props);
 
   const inFront = state.routes[state.index];
@@ -44,13 +41,9 @@ export function CustomTabBar(props: BottomTabBarProps) {
     { choiceFollows: false },
   );
 
-  useEffect(() => {
-    if (height) reportHeight?.(height);
-  }, [height, reportHeight]);
-
   return (
     <Animated.View
-      onLayout={onLayout}
+      onLayout={({ nativeEvent }) => reportHeight?.(nativeEvent.layout.height)}
       pointerEvents="box-none"
       style={[
         tailwind`absolute inset-x-0 bottom-0`,
@@ -91,3 +84,15 @@ export function CustomTabBar(props: BottomTabBarProps) {
     </Animated.View>
   );
 }
+
+/**
+ * The tab bar of both worlds. It lies over the screens, which keep clear of it by the height it reports. The navigator
+ * draws it with everything else; it changes with the state alone.
+ */
+export const CustomTabBar = memo(
+  TabBar,
+  (former, next) =>
+    former.state === next.state &&
+    former.descriptors === next.descriptors &&
+    (["bottom", "left", "right"] as const).every((side) => former.insets[side] === next.insets[side]),
+);

@@ -10,13 +10,13 @@ import { PreviewBar } from "@components/Settings/PreviewDatePicker/PreviewBar";
 import { type CmsBanner, useGetBannersQuery, usePromotionsScreenRemote } from "@domain/content";
 import { useContentSlot } from "@domain/content/useContentSlot";
 import { useLogScreenAnalytics } from "@hooks";
-import { BagIcon, LogoTitle } from "@navigation/headers/HeaderElements";
 import { Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";
 import { comesByTab } from "@platform/focus";
-import { useLayoutEffect, useRef } from "react";
+import { useEffect, useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { type FlatList, Keyboard } from "react-native";
+import { logoPress } from "./logoPress";
 
 const locations = ["home"];
 const withoutKeyboard = { showSoftInputOnFocus: false };
@@ -32,16 +32,14 @@ export function PromotionsContainer({ navigation }: ScreenProps<"Home">) {
   useLogScreenAnalytics(AnalyticsScreenNames.Home);
 
   const { refetch } = banners;
-  useLayoutEffect(() => {
-    const showNewest = async () => {
-      await refetch();
-      list.current?.scrollToOffset({ offset: 0, animated: true });
-    };
-    navigation.setOptions({
-      headerTitle: () => <LogoTitle onClick={showNewest} />,
-      headerRight: () => <BagIcon />,
-    });
-  }, [navigation, refetch]);
+  useEffect(
+    () =>
+      logoPress.on("press", async () => {
+        await refetch();
+        list.current?.scrollToOffset({ offset: 0, animated: true });
+      }),
+    [refetch],
+  );
 
   const refresh = async () => {
     await config.refetch();

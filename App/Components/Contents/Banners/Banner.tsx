@@ -15,7 +15,6 @@ export type PressedBanner = { url?: string };
 export type BannerProps = {
   data: CmsBanner;
   onPress: (banner: PressedBanner) => void;
-  isVisible?: boolean;
   remote?: boolean;
   /** Whatever else a place tells its delivered components. */
   [property: string]: unknown;
@@ -56,12 +55,11 @@ function Picture({ name, variant, onPress }: PictureProps) {
   );
 }
 
-/** Drawn anew only when it was edited or moved, or comes into sight. */
+/** Drawn anew only when it was edited or moved. */
 export const Banner = memo(
   Content,
   (former, next) =>
     former.remote === next.remote &&
-    former.isVisible === next.isVisible &&
     former.data.updatedAt === next.data.updatedAt &&
     former.data.order === next.data.order,
 );

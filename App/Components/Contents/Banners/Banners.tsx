@@ -6,6 +6,7 @@ import { type Ref, useCallback, useEffect, useRef, useState } from "react";
 import { FlatList, type FlatListProps } from "react-native";
 import { Banner, type PressedBanner } from "./Banner";
 import { useSettledBanners } from "./useSettledBanners";
+import { VisibleBanners } from "./VisibleBanners";
 
 type BannersProps = {
   ref?: Ref<FlatList<CmsBanner>>;
@@ -51,15 +52,12 @@ export function Banners({
     }
   }, [visible, banners, isInFront]);
 
-  return (
+  const list = (
     <FlatList
       ref={ref}
       data={useSettledBanners(banners)}
-      extraData={visible}
       keyExtractor={({ id }) => `${keyPrefix}-${id}`}
-      renderItem={({ item }) => (
-        <Banner data={item} onPress={onBannerPress} isVisible={visible.has(item.name)} remote={false} />
-      )}
+      renderItem={({ item }) => <Banner data={item} onPress={onBannerPress} remote={false} />}
       onViewableItemsChanged={follow}
       viewabilityConfig={viewability}
       showsVerticalScrollIndicator={false}
@@ -73,4 +71,5 @@ export function Banners({
       windowSize={5}
     />
   );
+  return <VisibleBanners value={visible}>{list}</VisibleBanners>;
 }

@@ -2,8 +2,10 @@ import { analyticsEvents } from "@analytics";
 import type { CmsBanner } from "@domain/content";
 import { layoutTransition } from "@platform/layoutTransition";
 import { RemoteComponent } from "@remote/runtime/RemoteComponent";
+import { use } from "react";
 import Animated from "react-native-reanimated";
 import type { PressedBanner } from "./Banner";
+import { VisibleBanners } from "./VisibleBanners";
 
 type DeliveredBannerProps = {
   subject: string;
@@ -16,8 +18,11 @@ type DeliveredBannerProps = {
 };
 
 /** Code that isn't genuine leaves the place empty. */
-export const DeliveredBanner = (props: DeliveredBannerProps) => (
-  <Animated.View layout={layoutTransition}>
-    <RemoteComponent {...props} logInteraction={analyticsEvents.logInteraction} />
-  </Animated.View>
-);
+export function DeliveredBanner(props: DeliveredBannerProps) {
+  const isVisible = use(VisibleBanners)?.has(props.data.name);
+  return (
+    <Animated.View layout={layoutTransition}>
+      <RemoteComponent {...props} isVisible={isVisible} logInteraction={analyticsEvents.logInteraction} />
+    </Animated.View>
+  );
+}

@@ -1,0 +1,4 @@
+import { createEventEmitter } from "@lib/createEventEmitter";
+
+/** The logo in home's header tells the screen below that it was pressed. */
+export const logoPress = createEventEmitter<"press">();
