@@ -1,11 +1,10 @@
 import { analyticsEvents } from "@analytics";
 import { AnalyticsProvider } from "@analytics/AnalyticsProvider";
-import { ApolloProvider } from "@apollo/client/react";
 import { useLoadRemoteConfig } from "@config/remoteConfig";
 import { StoryCatalogueToggle } from "@developer/stories/StoryCatalogueToggle";
 import { getComponent } from "@domain/content/remoteComponents";
 import { DomainProvider } from "@domain/DomainProvider";
-import { apolloClient } from "@domain/graphql/client";
+import { GraphqlProvider } from "@domain/graphql/GraphqlProvider";
 import { ActionSheetProvider } from "@expo/react-native-action-sheet";
 import { useCodePush } from "@hooks";
 import { generateUUID } from "@lib/generateUUID";
@@ -66,7 +65,7 @@ export function App() {
             <PersistGate persistor={persistor} onBeforeLift={() => setIsRestored(true)}>
               {isRestored && isReady && hasFonts && (
                 <AnalyticsProvider analytics={analyticsEvents}>
-                  <ApolloProvider client={apolloClient}>
+                  <GraphqlProvider>
                     <DomainProvider>
                       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
                         <GestureHandlerRootView style={tailwind`flex-1 bg-white`}>
@@ -86,7 +85,7 @@ export function App() {
                         </GestureHandlerRootView>
                       </SafeAreaProvider>
                     </DomainProvider>
-                  </ApolloProvider>
+                  </GraphqlProvider>
                 </AnalyticsProvider>
               )}
             </PersistGate>

@@ -14,14 +14,19 @@ import { ProductTile } from "./ProductTile";
 type RecentlyViewedProductsProps = { title?: string; titleClassName?: ClassInput; testID?: string };
 
 /** The products that were opened last on this device, the newest first. */
-export default function RecentlyViewedProducts({
+export default function RecentlyViewedProducts(props: RecentlyViewedProductsProps) {
+  const { recentlyViewedProducts: ids } = useRecentlyViewedProductsQuery();
+  return ids.length > 0 && <Row {...props} ids={ids} />;
+}
+
+function Row({
   title,
   titleClassName,
   testID = "",
-}: RecentlyViewedProductsProps) {
+  ids,
+}: RecentlyViewedProductsProps & { ids: readonly string[] }) {
   const { t } = useTranslation();
   const navigation = useNavigation();
-  const { recentlyViewedProducts: ids } = useRecentlyViewedProductsQuery();
   const [loadProducts, result] = useGetProductsLazyQuery();
   const data = result.dataState === "complete" ? result.data : result.previousData;
   const wishlist = useWishlistIds();
@@ -30,7 +35,7 @@ export default function RecentlyViewedProducts({
   // Opening a product changes the list, and must not wait for the row on the screen below.
   const isFocused = useIsFocused();
   useEffect(() => {
-    if (isFocused && ids.length) void loadProducts({ variables: { input: { ids: [...ids].reverse() } } });
+    if (isFocused) void loadProducts({ variables: { input: { ids: [...ids].reverse() } } });
   }, [isFocused, ids, loadProducts]);
 
   return (
