@@ -16,6 +16,11 @@ type Flat<Value> = { [Name in keyof Value]: Value[Name] };
 export const text: Shape<string> = (value) => (typeof value === "string" ? value : number(value)?.toString());
 /** For what a record can do without, though everybody reads it as a text. */
 export const textOrNone: Shape<string> = (value) => text(value) ?? "";
+/** Goes into the address of later requests, where no server takes any length. */
+export const id: Shape<string> = (value) => {
+  const name = text(value);
+  return name !== undefined && name.length <= 4000 ? name : undefined;
+};
 export const number: Shape<number> = (value) =>
   typeof value === "number" && Number.isFinite(value) ? value : undefined;
 export const flag: Shape<boolean> = (value) => (typeof value === "boolean" ? value : undefined);

@@ -1,4 +1,4 @@
-import { flag, json, judge, listOf, number, oneOf, record, tableOf, text } from "./shapes";
+import { flag, id, json, judge, listOf, number, oneOf, record, tableOf, text } from "./shapes";
 
 const shape = record(
   { id: text },
@@ -8,7 +8,7 @@ const shape = record(
     isNew: flag,
     look: oneOf("a", "b"),
     sizes: listOf(text),
-    parts: listOf(record({ id: text })),
+    parts: listOf(record({ id })),
     texts: tableOf(text),
     written: json(listOf(number)),
   },
@@ -27,7 +27,12 @@ test.each<[string, object, object]>([
   ],
   [
     "wrong inside its lists",
-    { id: "1", sizes: [null, "M", []], parts: [null, {}, "a", { id: "2" }], texts: { a: "A", b: null } },
+    {
+      id: "1",
+      sizes: [null, "M", []],
+      parts: [null, {}, "a", { id: "2" }, { id: "long ".repeat(999) }],
+      texts: { a: "A", b: null },
+    },
     { id: "1", sizes: ["M"], parts: [{ id: "2" }], texts: { a: "A" } },
   ],
   ["null in each field", { id: "1", name: null, price: null, parts: null, written: null }, { id: "1" }],

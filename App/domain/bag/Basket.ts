@@ -1,4 +1,4 @@
-import { flag, listOf, number, record, type Shape, type Shaped, text } from "@lib/shapes";
+import { flag, id, listOf, number, record, type Shape, type Shaped, text } from "@lib/shapes";
 import type {
   AllAvailabilityFieldsFragment,
   AllInventoryFieldsFragment,
@@ -32,7 +32,7 @@ export type BonusDiscountLineItem = Shaped<typeof giftOffer>;
 
 /** The commerce platform leaves out the lists that are empty. */
 export const basketShape = record(
-  { basketId: text },
+  { basketId: id },
   {
     creationDate: text,
     productItems: listOf(line),

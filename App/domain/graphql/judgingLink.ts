@@ -1,5 +1,5 @@
 import { ApolloLink } from "@apollo/client";
-import { flag, judge, listOf, number, record, type Shape, tableOf, text } from "@lib/shapes";
+import { flag, id, judge, listOf, number, record, type Shape, tableOf, text } from "@lib/shapes";
 import type { DocumentNode, FieldNode, SelectionNode } from "graphql";
 import { map } from "rxjs";
 import { answerFields } from "./operations.generated";
@@ -28,7 +28,7 @@ function shapeOf(document: DocumentNode) {
   return shape;
 }
 
-const scalars: Record<string, Shape<unknown>> = { Boolean: flag, Float: number, Int: number };
+const scalars: Record<string, Shape<unknown>> = { Boolean: flag, Float: number, ID: id, Int: number };
 
 function readDocument({ definitions }: DocumentNode): Shape<Answer> {
   /** A field may be asked for in several places, each time with other parts. */

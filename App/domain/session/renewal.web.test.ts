@@ -370,6 +370,20 @@ test("requests of a first start wait for its guest login: one session, and none 
   expect(stored()).toMatchObject({ userId: expect.any(String), isGuest: true });
 });
 
+test.each([
+  ["without an id", (answer: string) => answer.replace('"id"', '"other"')],
+  [
+    "whose token no server takes",
+    (answer: string) => answer.replace('"token":"', `$&${"long ".repeat(9999)}`),
+  ],
+])("a guest's session %s isn't kept: the next request opens another", async (_, spoil) => {
+  sandbox.faults.add({ service: "graphql", only: "GUEST_LOGIN", times: 1, spoil });
+  await expect(openGuestSession()).rejects.toThrow("Invalid api response");
+  expect(stored().userId).toBeUndefined();
+  const variables = { input: { id: firstProduct() } };
+  expect((await apolloClient.query({ query: GetProductDocument, variables })).data?.getProduct).toBeTruthy();
+});
+
 test("a start without network opens the session when the network is back", async () => {
   sandbox.faults.add({ service: "graphql", drop: true });
   await expect(openGuestSession()).rejects.toThrow();

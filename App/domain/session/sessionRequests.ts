@@ -1,8 +1,10 @@
 import type { TypedDocumentNode } from "@apollo/client";
 import { getEnvironmentValues } from "@config/appConfig";
+import { judge } from "@lib/shapes";
 import { fetchWithTimeout } from "@platform/fetchWithTimeout";
 import { type GraphQLFormattedError, print } from "graphql";
 import { GetTokenDocument, Guest_LoginDocument } from "../graphql/operations.generated";
+import { sessionCredentials } from "./storedSession";
 
 /** Every request that needs a session waits for one of these. */
 export const LONGEST_WAIT = 20_000;
@@ -10,13 +12,12 @@ export const LONGEST_WAIT = 20_000;
 /** Its answer counts also when nobody waits any longer, since a refresh token works once. */
 const LONGEST_REFRESH = 120_000;
 
-type Answer<Data> = { data?: Data | null; errors?: GraphQLFormattedError[] };
+type Answer = { data?: Record<string, unknown> | null; errors?: GraphQLFormattedError[] };
 
-export const requestRefresh = async (id: string, refreshToken: string) =>
-  (await ask(GetTokenDocument, { input: { id, refreshToken } }, LONGEST_REFRESH))?.getToken;
+export const requestRefresh = (id: string, refreshToken: string) =>
+  ask(GetTokenDocument, { input: { id, refreshToken } }, LONGEST_REFRESH);
 
-export const requestGuestLogin = async (guestLoginId: string) =>
-  (await ask(Guest_LoginDocument, { guestLoginId }))?.guestLogin;
+export const requestGuestLogin = (guestLoginId: string) => ask(Guest_LoginDocument, { guestLoginId });
 
 /** Past the GraphQL client, whose operations may all be waiting for this answer. */
 async function ask<Data, Variables>(
@@ -32,9 +33,11 @@ async function ask<Data, Variables>(
   const response = await fetchWithTimeout(getEnvironmentValues().apolloUrl, request, longestWait);
   if (!response.ok) throw new Error(`The session could not be asked for: ${response.status}`);
 
-  const { data, errors }: Answer<Data> = await response.json();
+  const { data, errors }: Answer = await response.json();
   // A server in trouble has refused nothing: the session stays.
   const trouble = errors?.find(({ extensions }) => extensions?.code === "INTERNAL_SERVER_ERROR");
   if (trouble) throw new Error(trouble.message);
-  return data;
+  // Each document has one field. Nothing in it is a refusal; what can't be read has refused nothing either.
+  const [credentials = null] = Object.values(data ?? {});
+  return credentials === null ? undefined : judge(credentials, sessionCredentials);
 }

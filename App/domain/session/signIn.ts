@@ -1,6 +1,7 @@
 import { startTrace, TraceName } from "@analytics/traces";
 import { generateUUID } from "@lib/generateUUID";
 import { noop } from "@lib/noop";
+import { judge } from "@lib/shapes";
 import { inTime } from "@platform/inTime";
 import { notifyCrashMonitor } from "@platform/notifyCrashMonitor";
 import {
@@ -21,6 +22,7 @@ import { startAfresh } from "./startAfresh";
 import {
   clearStoredData,
   type SessionCredentials,
+  sessionCredentials,
   setAuthCredentials,
   signedInCustomer,
 } from "./storedSession";
@@ -57,7 +59,7 @@ export async function signIn(
     variables: { input: { ...credentials, id } },
     fetchPolicy: "no-cache",
   });
-  const login = result.data?.login;
+  const login = result.data?.login && judge(result.data.login, sessionCredentials);
   if (login) await startSession(login, former);
   // At once: whoever asks for the basket before it has begun asks for the guest's as the customer.
   if (!skipMerge) mergeBasket();

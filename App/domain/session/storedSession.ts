@@ -1,4 +1,5 @@
 import { analyticsEvents } from "@analytics";
+import { id, record, type Shape, type Shaped } from "@lib/shapes";
 import { notifyCrashMonitor } from "@platform/notifyCrashMonitor";
 import { webCookies } from "@platform/webCookies";
 import {
@@ -22,7 +23,12 @@ import {
 } from "../notifications/airship";
 import { recentlyViewedState } from "../recentlyViewedProducts/recentlyViewedState";
 
-export type SessionCredentials = { id: string; token: string; refreshToken: string; customerId: string };
+/** Goes out in a header with every request. One that no server takes would be kept, and shut the shop at each start. */
+const token: Shape<string> = (value) =>
+  typeof value === "string" && /^[!-~]{1,8000}$/.test(value) ? value : undefined;
+
+export const sessionCredentials = record({ id, token, refreshToken: token, customerId: id });
+export type SessionCredentials = Shaped<typeof sessionCredentials>;
 
 /** Counts the changes of session, so that an answer to a former one can be told and dropped. */
 let session = 0;
