@@ -124,6 +124,19 @@ test("who asks to be remembered finds the address after signing out, never the p
   expect(onSignIn).toHaveBeenCalledTimes(1);
 });
 
+test("an answer that can't be read signs nobody in, and isn't the network's fault", async () => {
+  show();
+  sheet.current?.open();
+  fireEvent.change(input("Correo electrónico"), { target: { value: ana.email } });
+  fireEvent.change(input("Contraseña"), { target: { value: ana.password } });
+  const spoil = (answer: string) => answer.replace('"token":"', "$&no token ");
+  sandbox.faults.add({ service: "graphql", only: "Login", spoil });
+  fireEvent.keyDown(input("Contraseña"), { key: "Enter" });
+  await waitFor(() => expect(toast).toHaveBeenCalledTimes(1));
+  expect(toast.mock.lastCall[0].text1).toBe("Error al iniciar sesión");
+  expect(onSignIn).not.toHaveBeenCalled();
+});
+
 test("an account whose owner could not be signed in is told to be there, and its address filled in", async () => {
   show();
   sheet.current?.open("register");

@@ -2,6 +2,7 @@ import { analyticsEvents } from "@analytics";
 import { CombinedGraphQLErrors, ServerError } from "@apollo/client";
 import { faultOf } from "@domain/clients/shopFailures";
 import { SIGNED_IN_MEANWHILE } from "@domain/session/signIn";
+import { UnreadableAnswer } from "@lib/shapes";
 import { ToastHelper } from "@lib/ToastHelper";
 import i18n from "@locales/i18n";
 import { isAxiosError } from "axios";
@@ -21,7 +22,10 @@ export const isTooLate = (error: unknown) => error instanceof Error && error.mes
 export const isNetworkFailure = (error: unknown) =>
   isAxiosError(error)
     ? !error.response
-    : !CombinedGraphQLErrors.is(error) && !ServerError.is(error) && !isTooLate(error);
+    : !CombinedGraphQLErrors.is(error) &&
+      !ServerError.is(error) &&
+      !(error instanceof UnreadableAnswer) &&
+      !isTooLate(error);
 
 export const tellNetworkFailure = () => tell("Network request failed");
 
