@@ -108,7 +108,7 @@ test("nothing stays of who has lost the tokens, also when the server refuses a g
 test("a request that is refused again after the refresh is reported, not repeated", async () => {
   await startSession();
   sandbox.faults.add({ service: "graphql", only: "GetUserInfo", status: 401 });
-  await expect(apolloClient.query({ query: GetUserInfoDocument })).rejects.toThrow("expired");
+  await expect(apolloClient.query({ query: GetUserInfoDocument })).rejects.toThrow("expiró");
   expect([sent("GetUserInfo"), sent("GetToken")]).toEqual([2, 1]);
 });
 
@@ -266,7 +266,7 @@ test.each([
   const session = await startSession();
   sandbox.world.sessions.expireAll();
   sandbox.faults.add({ service: "graphql", only: "GetToken", times: 1, ...fault });
-  await expect(apolloClient.query({ query: GetUserInfoDocument })).rejects.toThrow("expired");
+  await expect(apolloClient.query({ query: GetUserInfoDocument })).rejects.toThrow("expiró");
   expect(stored()).toEqual({ userId: session.id, customerId: session.customerId, isGuest: false });
   expect((await apolloClient.query({ query: GetUserInfoDocument })).data?.getUserInfo?.name).toBe(
     "Ana Torres",
