@@ -7,8 +7,8 @@ import { FlatList, Modal, type StyleProp, TouchableOpacity, View, type ViewStyle
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { FormProps, LegacyInputProps } from "../../DesignSystem/Legacy/LegacyInput";
 import { LegacyPickerField } from "../../DesignSystem/Legacy/LegacyPickerField";
-import { SearchInput } from "../../DesignSystem/SearchInput/SearchInput";
 import { Text } from "../../DesignSystem/Text/Text";
+import { ListSearch } from "../ListSearch";
 
 /** Only a text can be chosen into the form. */
 export type PickerItem = { Name: string; Value: unknown; Id?: string | number };
@@ -73,23 +73,13 @@ function SearchableList({ items, onChoose, onClose }: SearchableListProps) {
 
   return (
     <View style={[tailwind`flex-1 bg-white`, { paddingTop: top }]}>
-      <View style={tailwind`flex-row items-center py-2 pl-4`}>
-        <SearchInput
-          placeholder="Search..."
-          onChange={setSearched}
-          showSearchImage={false}
-          showCancel={false}
-          containerStyle="flex-1"
-        />
-        <TouchableOpacity
-          role="button"
-          aria-label="Close"
-          onPress={onClose}
-          style={tailwind`h-12 w-12 items-center justify-center`}
-        >
-          <Icons.CloseSmall width={24} height={24} color={Colors.grey} />
-        </TouchableOpacity>
-      </View>
+      <ListSearch
+        value={searched}
+        placeholder="Search..."
+        onChange={setSearched}
+        onClose={onClose}
+        style={tailwind`py-2 pl-4`}
+      />
       <FlatList
         data={matches}
         keyExtractor={({ Name, Id = Name }) => String(Id)}

@@ -1,11 +1,9 @@
 import { tailwind } from "@lib/tailwind";
-import { Colors } from "@themes/Colors";
-import { Icons } from "@themes/Icons";
 import { type ReactNode, type Ref, useState } from "react";
 import { TouchableOpacity, View } from "react-native";
 import PageSheet, { type PageSheetHandle } from "../../DesignSystem/PageSheet/PageSheet";
-import { SearchInput } from "../../DesignSystem/SearchInput/SearchInput";
 import { Text } from "../../DesignSystem/Text/Text";
+import { ListSearch } from "../ListSearch";
 
 /** What a list to choose from gets from its owner, who also closes its sheet. */
 export type SearchSheetOwner = {
@@ -53,24 +51,13 @@ export function SearchSheet<Item>({
     <PageSheet
       {...sheet}
       HeaderComponent={
-        <View style={tailwind`mb-[10px] ml-[10px] mt-10 flex-row items-center`}>
-          <SearchInput
-            value={searched}
-            placeholder="Search"
-            onChange={setSearched}
-            showSearchImage={false}
-            showCancel={false}
-            containerStyle="flex-1"
-          />
-          <TouchableOpacity
-            role="button"
-            aria-label="Close"
-            onPress={onClose}
-            style={tailwind`h-11 w-11 items-center justify-center`}
-          >
-            <Icons.CloseSmall width={24} height={24} color={Colors.gray} />
-          </TouchableOpacity>
-        </View>
+        <ListSearch
+          value={searched}
+          placeholder="Search"
+          onChange={setSearched}
+          onClose={onClose}
+          style={tailwind`mb-[10px] ml-[10px] mt-10`}
+        />
       }
       flatListProps={{
         data: matches,
