@@ -119,11 +119,12 @@ test.each([
   ["https://example.com/a?b=1", "https://example.com/a?b=1", "example.com"],
   ["www.example.com/a", "https://www.example.com/a", "www.example.com"],
   ["http://localhost:4780@example.com/", "http://localhost:4780@example.com/", "example.com"],
+  [`${SHOP}\\@example.com/`, `${SHOP}/@example.com/`, "Aviso"],
 ])("the address %p opens %p as %p, and the shop's session with its own pages alone", async (uri, ...page) => {
   const { faults } = await signIn();
   const { frame, title } = openPage(uri);
 
-  expect([(await frame).src, title()]).toEqual(page);
+  expect([(await frame).getAttribute("src"), title()]).toEqual(page);
   const isOurs = title() === "Aviso";
   expect(faults.requests()).toHaveLength(isOurs ? 1 : 0);
   expect(cookieNames().includes("SourceClient")).toBe(isOurs);

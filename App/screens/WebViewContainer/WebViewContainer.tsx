@@ -14,7 +14,7 @@ type WebViewContainerProps = {
 /** Any page of the web: one of the shop under the title that the caller gives it, any other under its host. */
 export function WebViewContainer({ navigation, route }: WebViewContainerProps) {
   const { uri = "", title = "" } = route.params ?? {};
-  const address = withScheme(uri);
+  const address = withSlashes(withScheme(uri));
   // A link may come without an address: the shop's front page is better than none.
   const url = uri && URL.canParse(address) ? address : getEnvironmentValues().urls.storefrontUrl;
   const [shown, setShown] = useState({ url, page: url });
@@ -37,6 +37,9 @@ export function WebViewContainer({ navigation, route }: WebViewContainerProps) {
 }
 
 const withScheme = (uri: string) => (/^https?:\/\//i.test(uri) ? uri : `https://${uri}`);
+
+/** Browsers, and the checks here, take "shop\@other" for a page of the shop; an iPhone opens the other's. */
+const withSlashes = (address: string) => address.replace(/^[^?#]+/, (place) => place.replaceAll("\\", "/"));
 
 const ours = (title: string): StackNavigationOptions => ({ title, headerTitle: undefined });
 
