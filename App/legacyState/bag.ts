@@ -123,9 +123,9 @@ export const BagSelectors = {
   })),
   getCoupons: fromBasket((basket) => (basket.couponItems ? couponsOf(basket) : [])),
   getEstimatedTotal: estimatedTotalOf,
-  /** The same, or nothing. */
+  /** What the shop charges, or nothing: the order's total has the taxes in it already. */
   getKnownTotal: (state: State) => {
-    const total = estimatedTotalOf(state);
+    const total = state.bag.data?.orderTotal ?? estimatedTotalOf(state);
     return Number.isFinite(total) ? total : undefined;
   },
   isWebCheckout: ({ bag }: State) => bag.cEnableWebCheckout ?? false,

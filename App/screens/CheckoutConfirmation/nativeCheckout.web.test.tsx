@@ -3,7 +3,6 @@ import { ReviewOrderSection } from "@components/Checkout/Review/ReviewOrderSecti
 import { queryClient } from "@domain/queryClient";
 import { clearStoredData, setAuthCredentials } from "@domain/session";
 import { persistor, store } from "@legacyState";
-import { BagSelectors } from "@legacyState/bag";
 import { CheckoutSelectors } from "@legacyState/checkout";
 import {
   usePutBillingAddressMutation,
@@ -160,7 +159,10 @@ test("a guest's checkout from the addresses to the paid order, which the confirm
     paymentCard: { numberLastDigits: "1111", cardType: "Visa" },
   });
 
-  const total = formatCurrency(BagSelectors.getEstimatedTotal(store.getState()));
+  const { total: due } = sandbox.world.baskets.totals(basket);
+  const payment = sent.findLast(({ url }) => url.endsWith("/payment_instruments"));
+  expect(JSON.parse(payment?.body ?? "")).toMatchObject({ amount: due });
+  const total = `Total estimado${formatCurrency(due)}`;
   for (const text of [
     "2 items",
     "Ana Torres+525512345678",
