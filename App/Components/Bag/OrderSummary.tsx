@@ -9,15 +9,19 @@ import { Text, type TextProps } from "../DesignSystem/Text/Text";
 
 type OrderSummaryProps = {
   subTotal?: number;
-  /** By default what lies between the subtotal and the total. */
+  /** By default what the total is less than subtotal and delivery. */
   discount?: number;
+  /** What the delivery adds to the total. */
+  shipping?: number;
   estimatedTotal?: number;
   containerClassName?: ClassInput;
 };
 
-export function OrderSummary({ subTotal, discount, estimatedTotal, containerClassName }: OrderSummaryProps) {
+export function OrderSummary(props: OrderSummaryProps) {
+  const { subTotal, discount, shipping, estimatedTotal, containerClassName } = props;
   const { t } = useTranslation();
-  const saved = discount ?? (subTotal ?? 0) - (estimatedTotal ?? subTotal ?? 0);
+  const full = (subTotal ?? 0) + (shipping ?? 0);
+  const saved = discount ?? full - (estimatedTotal ?? full);
   return (
     <View style={tailwind.style("bg-white", containerClassName)}>
       <Text role="heading" className="mb-4 text-lg uppercase">
@@ -28,7 +32,7 @@ export function OrderSummary({ subTotal, discount, estimatedTotal, containerClas
         value={format(subTotal)}
         {...ids("subtotal", BagScreenIds.summarySubtotalValue)}
       />
-      {!!saved && (
+      {Math.abs(saved) >= 0.005 && (
         <Row
           label={t("bag.summary.discount")}
           value={format(-Math.abs(saved))}
@@ -37,7 +41,7 @@ export function OrderSummary({ subTotal, discount, estimatedTotal, containerClas
       )}
       <Row
         label={t("bag.summary.shipping")}
-        value={t("bag.summary.freeShipping").toUpperCase()}
+        value={format(shipping) || t("bag.summary.freeShipping").toUpperCase()}
         {...testProperties(BagScreenIds.summaryShippingValue)}
       />
       <View style={tailwind`mb-4 mt-1 h-px bg-border`} />

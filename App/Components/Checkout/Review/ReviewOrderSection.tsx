@@ -37,7 +37,7 @@ export function ReviewOrderSection(props: ReviewOrderSectionProps) {
   const address: ShownAddress = useAppSelector(CheckoutSelectors.getDeliveryAddress);
   const method = useAppSelector(CheckoutSelectors.getDeliveryMethod);
   const payment = useAppSelector(CheckoutSelectors.getPaymentMethod);
-  const { subTotal } = useAppSelector(BagSelectors.getOrderSummary);
+  const { subTotal, shipping } = useAppSelector(BagSelectors.getOrderSummary);
   const total = useAppSelector(BagSelectors.getKnownTotal);
   const deliveryDate = getDeliveryDate(method.id);
 
@@ -69,7 +69,12 @@ export function ReviewOrderSection(props: ReviewOrderSectionProps) {
         <Block title="Payment" onEdit={onEditPaymentMethod}>
           <PaymentDetails payment={payment} />
         </Block>
-        <OrderSummary subTotal={subTotal} estimatedTotal={total} containerClassName="bg-[#F7F9FA] p-4" />
+        <OrderSummary
+          subTotal={subTotal}
+          shipping={shipping}
+          estimatedTotal={total}
+          containerClassName="bg-[#F7F9FA] p-4"
+        />
       </ScrollView>
       <Button
         title="PLACE ORDER"

@@ -39,7 +39,8 @@ filled.dispatch(
     shipments: [{ shippingAddress }],
     paymentInstruments: [{ paymentMethodId: "CREDIT_CARD", paymentCard }],
     productSubTotal: 1597,
-    orderTotal: 1497,
+    shippingTotal: 99,
+    orderTotal: 1596,
   }),
 );
 filled.dispatch(CheckoutCreators.saveDeliveryMethodSuccess({ id: "002", name: "Standard", price: 99 }));
