@@ -1,12 +1,11 @@
 import assert from "node:assert/strict";
 import { test } from "node:test";
-import { askBank, openCardSection } from "./cardSection.ts";
+import { answerBank, askBank, openCardSection } from "./cardSection.ts";
 
 test("a card is paid: the bank refuses first, then agrees, and the summary shows the new balance", async (t) => {
   const { page, sandbox } = await openCardSection(t, { expectedErrors: /frame-ancestors/ });
   const proceed = page.getByRole("button", { name: "Continuar" });
   const pay = page.getByRole("button", { name: "Pagar Tarjeta Marvosa" });
-  const bank = page.frameLocator("iframe");
 
   await page.getByText("Pagar", { exact: true }).click();
   await page.getByText("•••• 4417").click();
@@ -22,10 +21,10 @@ test("a card is paid: the bank refuses first, then agrees, and the summary shows
   await page.getByLabel("CVV / CVC").fill("456");
   await proceed.click();
   await pay.click();
-  await bank.getByRole("button", { name: "Rechazar" }).click();
+  await answerBank(page, "Rechazar");
   await page.getByText("Pago no autorizado. (PAY010)").waitFor();
   await pay.dblclick();
-  await bank.getByRole("button", { name: "Autorizar pago" }).click();
+  await answerBank(page, "Autorizar pago");
 
   await page.getByText("Pago correcto").waitFor();
   assert.equal(new URL(page.url()).search, "");
@@ -40,10 +39,10 @@ test("when the new balance can't be read after a charge, the old one is no longe
   });
   const missing = page.getByRole("alert").filter({ hasText: "Se ha producido un error" });
   const vanta = page.getByText("•••• 4417");
-  const agree = await askBank(page);
+  await askBank(page);
   sandbox.faults.add({ service: "graphql", only: "GetMarvosaCards", status: 500 });
   sandbox.faults.add({ service: "graphql", only: "ApplyDebitCardPayment", lose: true });
-  await agree.click();
+  await answerBank(page, "Autorizar pago");
   await page.getByText("No sabemos si tu pago se realizó").waitFor();
   await page.getByRole("button", { name: "OK" }).click();
   await missing.waitFor();
@@ -57,9 +56,9 @@ test("when the new balance can't be read after a charge, the old one is no longe
 
 test("who closes the page during a charge is asked before, and told afterwards that its end is unknown", async (t) => {
   const { page, sandbox, origin } = await openCardSection(t, { expectedErrors: /frame-ancestors/ });
-  const agree = await askBank(page);
+  await askBank(page);
   sandbox.faults.add({ service: "graphql", only: "ApplyDebitCardPayment", delay: 3000 });
-  await agree.click();
+  await answerBank(page, "Autorizar pago");
   await page.getByText("Estamos procesando tu pago").waitFor();
   const asked = page.waitForEvent("dialog");
   const opened = page.goto(`${origin}/credit/resume`);

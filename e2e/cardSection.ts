@@ -23,6 +23,12 @@ export async function openCardSection(t: TestContext, options: Parameters<typeof
   return app;
 }
 
+/** Presses a button of the bank's page once that has slid in: a press on a frame that still moves would miss it. */
+export async function answerBank(page: Page, name: "Autorizar pago" | "Rechazar") {
+  await page.locator("iframe").click({ trial: true });
+  await page.frameLocator("iframe").getByRole("button", { name }).click();
+}
+
 /** Pays 1,450.75 of the first card, up to the bank's question. Its answer makes the charge. */
 export async function askBank(page: Page) {
   const press = (name: string) => page.getByRole("button", { name, exact: true }).click();
@@ -34,7 +40,5 @@ export async function askBank(page: Page) {
   await page.getByLabel("CVV / CVC").fill("123");
   await press("Continuar");
   await press("Pagar Tarjeta Marvosa");
-  const agree = page.frameLocator("iframe").getByRole("button", { name: "Autorizar pago" });
-  await agree.waitFor();
-  return agree;
+  await page.frameLocator("iframe").getByRole("button", { name: "Autorizar pago" }).waitFor();
 }

@@ -3,7 +3,7 @@ import { describe, type TestContext, test } from "node:test";
 import type { Fault, Faults, Service } from "../sandbox/faults.ts";
 import type { Sandbox } from "../sandbox/server.ts";
 import { sampleIds } from "../sandbox/store/catalogue/sampleIds.ts";
-import { askBank, openCardSection } from "./cardSection.ts";
+import { answerBank, askBank, openCardSection } from "./cardSection.ts";
 import { fillInAddress } from "./fillInAddress.ts";
 import { guestBag } from "./guestBag.ts";
 import { openApp } from "./openApp.ts";
@@ -326,9 +326,9 @@ const changes: Record<string, (t: TestContext, spoil: Spoil) => Promise<void>> =
 
   async "a card that is paid"(t, spoil) {
     const { page, sandbox } = await openCardSection(t, { expectedErrors });
-    const agree = await askBank(page);
+    await askBank(page);
     spoil(sandbox, "graphql", "ApplyDebitCardPayment");
-    await agree.click();
+    await answerBank(page, "Autorizar pago");
     await page.getByText("No sabemos si tu pago se realizó").waitFor();
     await page.getByRole("button", { name: "OK" }).click();
 
