@@ -1,6 +1,6 @@
 import assert from "node:assert/strict";
 import { type TestContext, test } from "node:test";
-import { openApp } from "./openApp.ts";
+import { frameAtRest, openApp } from "./openApp.ts";
 import { describeInTrouble, errorsOf, pressIn, type Trouble } from "./troubles.ts";
 
 const BRUNO = "abBruno0002";
@@ -60,6 +60,7 @@ async function openShop(t: TestContext, trouble?: Trouble) {
     },
 
     async pay(cardNumber?: string) {
+      await frameAtRest(page);
       await checkout.getByRole("button", { name: "Continuar" }).click();
       await checkout.getByText("¿Cómo lo quieres recibir?").waitFor();
       await checkout.getByRole("button", { name: "Continuar" }).click();

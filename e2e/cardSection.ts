@@ -1,6 +1,6 @@
 import type { TestContext } from "node:test";
 import type { Page } from "playwright-core";
-import { openApp } from "./openApp.ts";
+import { frameAtRest, openApp } from "./openApp.ts";
 import { PASSWORD } from "./signIn.ts";
 
 /** Opens the card summary for Ana, who has signed in to the card section. */
@@ -23,9 +23,8 @@ export async function openCardSection(t: TestContext, options: Parameters<typeof
   return app;
 }
 
-/** Presses a button of the bank's page once that has slid in: a press on a frame that still moves would miss it. */
 export async function answerBank(page: Page, name: "Autorizar pago" | "Rechazar") {
-  await page.locator("iframe").click({ trial: true });
+  await frameAtRest(page);
   await page.frameLocator("iframe").getByRole("button", { name }).click();
 }
 

@@ -3,7 +3,7 @@ import { describe, type TestContext, test } from "node:test";
 import type { Page } from "playwright-core";
 import type { Sandbox } from "../sandbox/server.ts";
 import { sampleIds } from "../sandbox/store/catalogue/sampleIds.ts";
-import { openApp } from "./openApp.ts";
+import { frameAtRest, openApp } from "./openApp.ts";
 import { openCheckout as openCheckoutOfAna } from "./signIn.ts";
 
 const home = {
@@ -46,6 +46,7 @@ async function openCheckout(t: TestContext, prepare?: (sandbox: Sandbox) => void
     retry: () => page.getByRole("button", { name: "Reintentar" }).click(),
     orders: () => guests.flatMap((id) => sandbox.world.orders.of(id)),
     async pay() {
+      await frameAtRest(page);
       await goOn();
       await checkout.getByText("¿Cómo lo quieres recibir?").waitFor();
       await goOn();

@@ -6,7 +6,7 @@ import { sampleIds } from "../sandbox/store/catalogue/sampleIds.ts";
 import { answerBank, askBank, openCardSection } from "./cardSection.ts";
 import { fillInAddress } from "./fillInAddress.ts";
 import { guestBag } from "./guestBag.ts";
-import { openApp } from "./openApp.ts";
+import { frameAtRest, openApp } from "./openApp.ts";
 import { PASSWORD, signIn, signInToPay } from "./signIn.ts";
 import { quiet } from "./troubles.ts";
 
@@ -133,6 +133,7 @@ const changes: Record<string, (t: TestContext, spoil: Spoil) => Promise<void>> =
     }
 
     await page.getByRole("button", { name: "Ir a pagar", exact: true }).click();
+    await frameAtRest(page);
     await checkout.getByRole("button", { name: "Continuar" }).click();
     await checkout.getByText("¿Cómo lo quieres recibir?").waitFor();
     await checkout.getByRole("button", { name: "Continuar" }).click();

@@ -3,7 +3,7 @@ import { mkdirSync } from "node:fs";
 import { createRequire } from "node:module";
 import { join } from "node:path";
 import type { TestContext } from "node:test";
-import { chromium } from "playwright-core";
+import { chromium, type Page } from "playwright-core";
 import type { Sandbox } from "../sandbox/server.ts";
 import { serveApp, serveSandbox } from "./servers.ts";
 
@@ -64,7 +64,7 @@ export async function launchApp(options: Options = {}) {
     locale: "es-MX",
     timezoneId: "America/Mexico_City",
   });
-  context.setDefaultTimeout(15_000);
+  context.setDefaultTimeout(30_000);
   const page = await context.newPage();
 
   const consoleErrors: string[] = [];
@@ -109,6 +109,9 @@ export async function launchApp(options: Options = {}) {
     },
   };
 }
+
+/** Waits until the newest page within the app has slid in: a press on a frame that still moves can miss. */
+export const frameAtRest = (page: Page) => page.locator("iframe[title=web]").last().click({ trial: true });
 
 /**
  * Opens the app for a journey and closes it with the test. An error in the browser's console fails

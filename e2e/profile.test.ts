@@ -1,6 +1,6 @@
 import assert from "node:assert/strict";
 import { test } from "node:test";
-import { openApp } from "./openApp.ts";
+import { frameAtRest, openApp } from "./openApp.ts";
 import { PASSWORD, signIn } from "./signIn.ts";
 
 test("a link to the profile asks Ana to sign in; she mends her name and takes another password", async (t) => {
@@ -9,6 +9,7 @@ test("a link to the profile asks Ana to sign in; she mends her name and takes an
   const storefront = page.frameLocator("iframe[title=web]");
 
   await page.getByRole("button", { name: "¿Olvidaste tu contraseña?" }).click();
+  await frameAtRest(page);
   await storefront.getByRole("link", { name: "Iniciar sesión" }).click();
   await signIn(page);
 

@@ -2,7 +2,7 @@ import type { TestContext } from "node:test";
 import type { Page } from "playwright-core";
 import { sampleIds } from "../sandbox/store/catalogue/sampleIds.ts";
 import { guestBag } from "./guestBag.ts";
-import { openApp } from "./openApp.ts";
+import { frameAtRest, openApp } from "./openApp.ts";
 
 export const PASSWORD = "Marvosa#2027";
 
@@ -19,6 +19,7 @@ export async function signInToPay(page: Page) {
   await page.getByRole("button", { name: "Ir a pagar", exact: true }).click();
   await signIn(page);
   await page.waitForURL(/Checkout/);
+  await frameAtRest(page);
 }
 
 /** Opens the checkout for Ana, who has just signed in. */
