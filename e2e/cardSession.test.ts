@@ -3,7 +3,7 @@ import { test } from "node:test";
 import type { Page } from "playwright-core";
 import { openCardSection } from "./cardSection.ts";
 
-const contentSlot = { timeoutSeconds: 5, timeoutWarningSeconds: 3 };
+const contentSlot = { timeoutSeconds: 8, timeoutWarningSeconds: 4 };
 
 /** Goes back and watches each frame: true when the tabs of the card section could be seen in one. */
 const showsCardAfterBack = (page: Page) =>

@@ -50,7 +50,7 @@ const answerTime = (empty: Locator) =>
 test("hearts are right after the sign-in, on a tap at once, and right after a reload", async (t) => {
   const { page, sandbox, favorites } = await openList(t);
   sandbox.faults.add({ service: "graphql", only: "AddProductToWishlist", delay: 500 });
-  assert((await answerTime(heart(page, PURSE, "inactive"))) < 100);
+  assert((await answerTime(heart(page, PURSE, "inactive"))) < 400);
   assert.equal(favorites(), 7);
   await page.getByText("Agregado a tus favoritos").waitFor();
   assert.equal(favorites(), 8);

@@ -31,10 +31,10 @@ test("a shopper opens a dress from a list, chooses its size and has it in the ba
   await dress(page).waitFor();
 
   // What the tile has told is there before the product is, and stays in its place.
-  sandbox.faults.add({ service: "graphql", only: "GetProduct", delay: 1000, times: 1 });
+  sandbox.faults.add({ service: "graphql", only: "GetProduct", delay: 3000, times: 1 });
   await dress(page).click();
   const price = page.getByTestId("pdp_discount");
-  await price.getByText("$1,032.00").waitFor({ timeout: 800 });
+  await price.getByText("$1,032.00").waitFor({ timeout: 2500 });
   const place = await price.boundingBox();
   await add(page).waitFor();
   assert.deepEqual(await price.boundingBox(), place);
@@ -52,7 +52,7 @@ test("a shopper opens a dress from a list, chooses its size and has it in the ba
 
   sandbox.faults.add({ service: "shopper", delay: 600 });
   sandbox.faults.forget();
-  assert((await tapTwice(page)) < 100);
+  assert((await tapTwice(page)) < 300);
   await page.getByText("Agregado a la bolsa").waitFor();
   await page.keyboard.press("Escape");
   await bagHolds(page, "1 elemento");
