@@ -37,11 +37,11 @@ SplashScreen.setOptions({ fade: true });
 /** Nothing is drawn, and the splash screen stays, until the kept state and the configuration are there. */
 export function App() {
   const [isRestored, setIsRestored] = useState(false);
-  const { isReady } = useLoadRemoteConfig();
+  const { isReady, isConfigured } = useLoadRemoteConfig();
   const hasFonts = useFonts();
   useDeviceContext();
-  useCodePush(isReady);
-  useMeta(isReady);
+  useCodePush(isConfigured);
+  useMeta(isConfigured);
 
   useEffect(() => {
     if (!getAsyncStorageItem(AsyncStorageKeys.userUUID)) {

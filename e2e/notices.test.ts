@@ -3,12 +3,20 @@ import { test } from "node:test";
 import { openApp } from "./openApp.ts";
 
 test("during maintenance there is a message instead of the shop, whatever link was opened", async (t) => {
-  const { page } = await openApp(t, {
+  const { page, sandbox } = await openApp(t, {
     path: "/bag",
     prepare: ({ world }) => world.remoteConfig.set("SHOW_MAINTENANCE_SCREEN", true),
   });
   await page.getByText("Estamos en mantenimiento").waitFor();
   assert.equal(await page.getByRole("tab").count(), 0);
+
+  // The next start, too, hears at once how things stand.
+  sandbox.world.remoteConfig.delete("SHOW_MAINTENANCE_SCREEN");
+  await page.reload();
+  await page.getByText("Tu bolsa está vacía").waitFor();
+  sandbox.world.remoteConfig.set("SHOW_MAINTENANCE_SCREEN", true);
+  await page.reload();
+  await page.getByText("Estamos en mantenimiento").waitFor();
 });
 
 test("a new version is announced once, with what it brings", async (t) => {

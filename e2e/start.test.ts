@@ -2,6 +2,7 @@ import assert from "node:assert/strict";
 import { test } from "node:test";
 import { setTimeout } from "node:timers/promises";
 import { openApp } from "./openApp.ts";
+import { PASSWORD } from "./signIn.ts";
 
 const offlineErrors = /ERR_INTERNET_DISCONNECTED/;
 
@@ -41,13 +42,18 @@ test("categories and the last list open at a start without a network, as they we
   await page.getByRole("button", { name: "Calzado", exact: true }).waitFor();
 });
 
-test("the shop opens while the content server is slow, with its last home, which also stays without a network", async (t) => {
-  const slow = { service: "content", delay: 20_000 } as const;
+/** Longer than a step of a journey may take. */
+const LATE = 20_000;
+
+test("the shop opens while its content and its configuration are slow, with its last home", async (t) => {
+  const slow = { service: "content", delay: LATE } as const;
   const { page, sandbox, setOffline } = await openApp(t, {
     offline: true,
     expectedErrors: offlineErrors,
     prepare: ({ faults }) => faults.add(slow),
   });
+  const configuration = "**/sandbox/api/remote-config";
+  await page.route(configuration, (route) => void setTimeout(LATE).then(() => route.abort()));
   await setOffline(false);
   await page.reload();
   await page.getByRole("tab", { name: "Categorías" }).waitFor();
@@ -56,15 +62,44 @@ test("the shop opens while the content server is slow, with its last home, which
   await page.reload();
   const banner = page.getByRole("button", { name: "Nueva temporada" });
   await banner.waitFor();
-  await page.waitForFunction(() => Object.values(localStorage).some((text) => text.includes("get-banners")));
+  await page.waitForFunction(() =>
+    Object.values(localStorage).some((text) => text.includes("Nueva temporada")),
+  );
 
   sandbox.faults.add(slow);
   await page.reload();
   await banner.waitFor();
+});
+
+test("without a network the last home is there and stays, also after a visit that ended in the card section", async (t) => {
+  const { page, origin, setOffline } = await openApp(t, {
+    offline: true,
+    expectedErrors: offlineErrors,
+    prepare({ world: { sessions } }) {
+      const { openGuest, login } = sessions;
+      sessions.openGuest = (id) => login("ana@marvosa.test", PASSWORD, id) ?? openGuest(id);
+    },
+  });
+  const banner = page.getByRole("button", { name: "Nueva temporada" });
+  const notice = page.getByText("MARVOSA10");
+  await page.clock.install();
+  await setOffline(false);
+  await page.reload();
+  await Promise.all([banner.waitFor(), notice.waitFor()]);
+  await page.waitForFunction(() => localStorage.getItem("mmkv.default\\user-id"));
+  await page.evaluate(() => {
+    localStorage.setItem("mmkv.default\\is-guest", "false");
+    localStorage.setItem("mmkv.default\\credit-logged-in", "true");
+  });
+  await page.getByRole("tab", { name: "Tarjeta" }).click();
+  await page.waitForURL(`${origin}/credit/resume`);
+  await setTimeout(1500); // what is kept follows a second later
 
   await setOffline(true);
-  await page.reload();
-  await banner.waitFor();
+  await page.clock.setSystemTime(Date.now() + 3_600_000);
+  await page.goto(origin);
+  await Promise.all([banner.waitFor(), notice.waitFor()]);
   await setTimeout(1000);
   assert(await banner.isVisible());
+  assert(await notice.isVisible());
 });

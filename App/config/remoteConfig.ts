@@ -1,6 +1,7 @@
+import { inTime } from "@platform/inTime";
 import { notifyCrashMonitor } from "@platform/notifyCrashMonitor";
 import { remoteConfig } from "@platform/remoteConfig";
-import { useEffect, useState } from "react";
+import { useEffect, useState, useSyncExternalStore } from "react";
 import { development } from "./development";
 import {
   REMOTE_CONFIG_DEFAULT_VALUES,
@@ -14,20 +15,58 @@ const TEN_MINUTES = 600_000;
 
 const defaults: Record<string, string | number | boolean | undefined> = REMOTE_CONFIG_DEFAULT_VALUES;
 
-const load = () => remoteConfig.load(REMOTE_CONFIG_DEFAULT_VALUES, TEN_MINUTES).catch(notifyCrashMonitor);
+/** A first start goes on with the defaults then. */
+const LONGEST_WAIT = 2000;
 
-let ahead: Promise<void> | undefined;
+const readers = new Set<() => void>();
+
+function ask() {
+  const loaded = remoteConfig.load(REMOTE_CONFIG_DEFAULT_VALUES, TEN_MINUTES);
+  const fetched = loaded
+    .then(() => remoteConfig.fetch())
+    .catch(notifyCrashMonitor)
+    .then(() => {
+      for (const read of readers) read();
+    });
+  const configured = loaded.then(
+    (isKnown) => (isKnown ? undefined : fetched),
+    () => {},
+  );
+  return { configured, ready: inTime(LONGEST_WAIT, () => configured).catch(() => {}) };
+}
+
+let ahead: ReturnType<typeof ask> | undefined;
 
 /** Fetches the values for this launch before anything is drawn. */
 export function askForRemoteConfig() {
-  ahead = load();
+  ahead = ask();
 }
 
-/** Ready as soon as the values were fetched, well or not: the app starts in any case. */
+/** Waits for keys that only the service knows: those of the last launch will do, and a failure ends it too. */
+export const whenConfigured = async () => ahead?.configured;
+
+/**
+ * Ready with the values of the last launch, which hold until the fetched ones come. Only a first start waits for
+ * these, and not for long. `isConfigured` is `whenConfigured` for what is drawn.
+ */
 export function useLoadRemoteConfig() {
   const [isReady, setIsReady] = useState(false);
-  useEffect(() => void (ahead ?? load()).then(() => setIsReady(true)), []);
-  return { isReady };
+  const [isConfigured, setIsConfigured] = useState(false);
+  useEffect(() => {
+    const { configured, ready } = ahead ?? ask();
+    void configured.then(() => setIsConfigured(true));
+    void ready.then(() => setIsReady(true));
+  }, []);
+  return { isReady, isConfigured };
+}
+
+/** For what has to follow at once when the fetched values say something else. */
+export const useRemoteConfigValue = <Key extends RemoteConfigKey>(key: Key) =>
+  useSyncExternalStore(subscribe, () => getRemoteConfigValue(key));
+
+function subscribe(reader: () => void) {
+  readers.add(reader);
+  return () => void readers.delete(reader);
 }
 
 /** A value by the type of its default. A developer's override wins, also one without a value. */

@@ -1,4 +1,5 @@
-import { renderHook, waitFor } from "@testing-library/react";
+import { act, renderHook, waitFor } from "@testing-library/react";
+import { createMMKV } from "react-native-mmkv";
 import { openSandbox } from "../../scripts/jest/sandbox";
 import {
   clearAllOverrideRemoteConfigKeys,
@@ -10,7 +11,12 @@ import {
   toggleOverrideRemoteConfigKey,
   toggleStatusBarOverlay,
 } from "./development";
-import { getRemoteConfig, getRemoteConfigValue, useLoadRemoteConfig } from "./remoteConfig";
+import {
+  getRemoteConfig,
+  getRemoteConfigValue,
+  useLoadRemoteConfig,
+  useRemoteConfigValue,
+} from "./remoteConfig";
 
 afterEach(clearAllOverrideRemoteConfigKeys);
 
@@ -46,6 +52,37 @@ test("fetched values hold at once, with the type of their default", async () => 
   expect(getRemoteConfig().META_APP_ID).toBe("12");
   // Delivered components know keys that this version doesn't.
   expect(getRemoteConfigValue("NEWER" as "META_APP_ID")).toBe("soon");
+});
+
+test("a silent service holds up a first start alone, for two seconds; what it says in the end holds at once", async () => {
+  createMMKV({ id: "remote-config" }).clearAll();
+  jest.useFakeTimers();
+  let answer = (_: Response) => {};
+  globalThis.fetch = () => new Promise((resolve) => (answer = resolve));
+  const start = async () => {
+    const { result } = renderHook(() => ({
+      ...useLoadRemoteConfig(),
+      isClosed: useRemoteConfigValue("SHOW_MAINTENANCE_SCREEN"),
+    }));
+    await act(() => jest.advanceTimersByTimeAsync(0));
+    return result;
+  };
+
+  const first = await start();
+  await act(() => jest.advanceTimersByTimeAsync(1900));
+  expect(first.current.isReady).toBe(false);
+  await act(() => jest.advanceTimersByTimeAsync(100));
+  expect(first.current).toEqual({ isReady: true, isConfigured: false, isClosed: false });
+  answer(Response.json({ SHOW_MAINTENANCE_SCREEN: true }));
+  await act(() => jest.advanceTimersByTimeAsync(0));
+  expect(first.current).toEqual({ isReady: true, isConfigured: true, isClosed: true });
+
+  const second = await start();
+  expect(second.current).toEqual({ isReady: true, isConfigured: true, isClosed: true });
+  answer(Response.json({}));
+  await act(() => jest.advanceTimersByTimeAsync(0));
+  expect(second.current.isClosed).toBe(false);
+  jest.useRealTimers();
 });
 
 test("an override holds while both its switches are on, and never in the record", () => {

@@ -1,6 +1,6 @@
 import { Toast } from "@components";
 import { setupDeveloperMenuButtons } from "@config/development";
-import { getRemoteConfigValue } from "@config/remoteConfig";
+import { useRemoteConfigValue } from "@config/remoteConfig";
 import { useStartupQuery } from "@domain/content/useStartupQuery";
 import { tailwind } from "@lib/tailwind";
 import { DefaultTheme, NavigationContainer, type NavigationState } from "@react-navigation/native";
@@ -34,13 +34,14 @@ function rememberSection(state: NavigationState | undefined) {
 
 /** The root of all screens; `onReady` runs once they can be seen. */
 export function AppNavigation({ onReady }: { onReady: () => void }) {
+  const isClosed = useRemoteConfigValue("SHOW_MAINTENANCE_SCREEN");
   const checkVersion = useVersionCheck();
   const canResolveLinks = useBrowserLinks();
   useStartupQuery();
   useCalmTaps();
   useCoveredScreens();
 
-  if (getRemoteConfigValue("SHOW_MAINTENANCE_SCREEN")) return <MaintenanceContainer />;
+  if (isClosed) return <MaintenanceContainer />;
   if (!canResolveLinks) return resolving;
 
   return (

@@ -1,7 +1,10 @@
+import { createMMKV } from "react-native-mmkv";
 import { fetchWithTimeout } from "./fetchWithTimeout";
 import type { RemoteConfig, RemoteValues } from "./remoteConfig.types";
 
-const LONGEST_WAIT = 5_000;
+const KEY = "values";
+
+const store = createMMKV({ id: "remote-config" });
 
 let defaults: RemoteValues = {};
 let fetched: RemoteValues = {};
@@ -12,13 +15,16 @@ const read = (key: string) => fetched[key] ?? defaults[key] ?? "";
 export const sandboxConfig = (sandbox: string | undefined): RemoteConfig => ({
   async load(values) {
     defaults = values;
+    const kept = sandbox && store.getString(KEY);
+    if (kept) fetched = JSON.parse(kept);
+    return Boolean(kept);
+  },
+  async fetch() {
     if (!sandbox) return;
-    try {
-      const response = await fetchWithTimeout(`${sandbox}/sandbox/api/remote-config`, {}, LONGEST_WAIT);
-      if (response.ok) fetched = await response.json();
-    } catch {
-      // The defaults hold.
-    }
+    const response = await fetchWithTimeout(`${sandbox}/sandbox/api/remote-config`).catch(() => undefined);
+    if (!response?.ok) return; // what holds goes on holding
+    fetched = await response.json();
+    store.set(KEY, JSON.stringify(fetched));
   },
   getString: (key) => String(read(key)),
   getNumber: (key) => Number(read(key)) || 0,

@@ -2,8 +2,7 @@ import { sandboxConfig } from "./remoteConfig.sandbox";
 import type { RemoteConfig } from "./remoteConfig.types";
 import { vendor } from "./vendor";
 
-/** The splash screen waits for the fetch: the SDK's own limit is a minute. */
-const LONGEST_WAIT = 10_000;
+const LONGEST_WAIT = 60_000;
 
 const firebase = vendor("NativeRNFBTurboConfig", (): RemoteConfig => {
   const sdk: typeof import("@react-native-firebase/remote-config") = require("@react-native-firebase/remote-config");
@@ -12,6 +11,10 @@ const firebase = vendor("NativeRNFBTurboConfig", (): RemoteConfig => {
     async load(defaults, minimumInterval) {
       service.settings = { minimumFetchIntervalMillis: minimumInterval, fetchTimeoutMillis: LONGEST_WAIT };
       service.defaultConfig = defaults;
+      await sdk.ensureInitialized(service);
+      return Object.values(sdk.getAll(service)).some((value) => value.getSource() === "remote");
+    },
+    async fetch() {
       await sdk.fetchAndActivate(service);
     },
     getString: (key) => sdk.getString(service, key),

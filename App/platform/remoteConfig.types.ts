@@ -2,10 +2,12 @@ export type RemoteValues = Record<string, string | number | boolean>;
 
 export type RemoteConfig = {
   /**
-   * Takes the defaults at once, then fetches: the values hold for this launch. Answers from those of the
-   * last fetch within `minimumInterval` milliseconds.
+   * Takes the defaults, and tells whether values of an earlier launch hold in their place. A fetch answers from
+   * those of the last one within `minimumInterval` milliseconds.
    */
-  load(defaults: RemoteValues, minimumInterval: number): Promise<void>;
+  load(defaults: RemoteValues, minimumInterval: number): Promise<boolean>;
+  /** The fetched values hold at once, and at the next launch. */
+  fetch(): Promise<void>;
   getString(key: string): string;
   getNumber(key: string): number;
   getBoolean(key: string): boolean;

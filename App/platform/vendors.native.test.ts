@@ -43,6 +43,7 @@ test("a released app without Firebase keeps to its defaults, also where a sandbo
     });
     build.__DEV__ = true;
     await config.load({ LIMIT: 5 }, 0);
+    await config.fetch();
     return config.getNumber("LIMIT");
   };
 

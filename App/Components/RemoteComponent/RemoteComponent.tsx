@@ -14,13 +14,9 @@ type Props = {
 
 /** A place that the content server may fill with a component of its own. */
 export function RemoteComponent({ path, fallback, fallbackError, ...props }: Props) {
-  const { data, isSuccess, isError } = useGetRemoteComponentQuery(path);
-  const { code, revision, signature } = (isSuccess && data) || {};
-  return (
-    <DeliveredComponent
-      {...props}
-      {...{ subject: path, code, revision, signature }}
-      fallback={isError ? (fallbackError ?? fallback) : fallback}
-    />
-  );
+  const { data, isError } = useGetRemoteComponentQuery(path);
+  const own = isError ? (fallbackError ?? fallback) : fallback;
+  // Where the app has nothing of its own to show, what was delivered before stays.
+  const { code, revision, signature } = (!(isError && own) && data) || {};
+  return <DeliveredComponent {...props} {...{ subject: path, code, revision, signature }} fallback={own} />;
 }

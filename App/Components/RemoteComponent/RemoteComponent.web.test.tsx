@@ -84,6 +84,16 @@ test("a refresh that fails puts the local component back until the next one that
   await waitFor(() => expect(text()).toBe("Entregado"));
 });
 
+test("where the app has nothing of its own, a refresh that fails takes nothing away", async () => {
+  publish("() => createElement(Text, null, 'Entregado')");
+  open({ fallback: undefined });
+  await screen.findByText("Entregado");
+  sandbox.faults.add({ service: "content", status: 503 });
+  await refetch();
+  expect(queryClient.getQueryState(["get-component", PATH])?.status).toBe("error");
+  expect(text()).toBe("Entregado");
+});
+
 const OOPS = "🚨 Oops! Something wrong with this component";
 
 test.each([

@@ -18,6 +18,7 @@ beforeAll(async () => {
   const secrets = { AIRSHIP_APP_SECRET: "5ecret", META_APP_ID: "1234" };
   jest.spyOn(globalThis, "fetch").mockResolvedValue(Response.json(secrets));
   await remoteConfig.load(REMOTE_CONFIG_DEFAULT_VALUES, 0);
+  await remoteConfig.fetch();
 });
 
 afterEach(clearAllOverrideRemoteConfigKeys);

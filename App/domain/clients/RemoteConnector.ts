@@ -47,8 +47,8 @@ type StartupRequest = {
 };
 
 /** The values are JSON documents. */
-const screen = record({}, { config: tableOf(record({}, { value: text })) });
-export type RemoteScreen = Shaped<typeof screen>;
+export const remoteScreen = record({}, { config: tableOf(record({}, { value: text })) });
+export type RemoteScreen = Shaped<typeof remoteScreen>;
 
 /** A page; without an id nobody wrote it. */
 const content = record({}, { id: text, name: text, code: text, external: flag, url: text });
@@ -79,7 +79,7 @@ export class RemoteConnector {
   }
 
   getScreen({ apiVersion, ...params }: Versioned & { name: string; version?: string; platform: string }) {
-    return this.get(screen, "/remote-screen", apiVersion, params);
+    return this.get(remoteScreen, "/remote-screen", apiVersion, params);
   }
 
   getCategories({ apiVersion }: Versioned = {}) {

@@ -5,7 +5,7 @@ import { type PreviewRecord, useAppetize } from "@storage";
 import { useQuery } from "@tanstack/react-query";
 import { Platform } from "react-native";
 import { remote } from "../clients/remote";
-import { queryClient } from "../queryClient";
+import { lastAnswer } from "./lastAnswer";
 
 /** When a banner shows, both ends included, in milliseconds since 1970. */
 const schedule = record({ startDate: number, endDate: number }, { slot: number });
@@ -78,7 +78,7 @@ export function selectBanners(banners: readonly CmsBanner[], locations: readonly
   return inOrder(selected);
 }
 
-const BANNERS = "get-banners";
+const last = lastAnswer("last-banners", listOf(banner));
 
 /** One request serves every place: all share its answer and pick their own banners. */
 export function useGetBannersQuery(locations: readonly string[]) {
@@ -86,21 +86,11 @@ export function useGetBannersQuery(locations: readonly string[]) {
   const timeOverride = preview?.timeOverride;
 
   return useQuery({
-    queryKey: [BANNERS, timeOverride],
-    queryFn() {
-      // Each start has a time of its own: without this, the answers of all starts would pile up on the device.
-      queryClient.removeQueries({ queryKey: [BANNERS], type: "inactive" });
-      return fetchBanners(preview);
-    },
-    // What the last start showed, until there is a new answer, however many fail before.
-    initialData: () =>
-      queryClient
-        .getQueriesData<CmsBanner[]>({ queryKey: [BANNERS] })
-        .findLast(([, banners]) => banners)?.[1],
-    initialDataUpdatedAt: 0,
+    queryKey: ["get-banners", timeOverride],
+    queryFn: async () => last.keep(await fetchBanners(preview)),
+    ...last.known,
     select: (banners) =>
       selectBanners(banners, locations, timeOverride ? Math.trunc(timeOverride) : Date.now()),
     gcTime: 0,
-    meta: { keepOnDevice: true },
   });
 }

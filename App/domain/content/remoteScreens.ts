@@ -2,8 +2,9 @@ import { getEnvironmentValues } from "@config/appConfig";
 import { anything, json, type Shape } from "@lib/shapes";
 import { queryOptions, useMutation, useQuery } from "@tanstack/react-query";
 import { Platform } from "react-native";
-import type { RemoteScreen } from "../clients/RemoteConnector";
+import { type RemoteScreen, remoteScreen } from "../clients/RemoteConnector";
 import { remote } from "../clients/remote";
+import { lastAnswer } from "./lastAnswer";
 
 export const screenQueryKeys = {
   getScreen: (screenName: string) => ["screens", screenName] as const,
@@ -15,11 +16,18 @@ function loadScreen(name: string) {
   return remote.getScreen({ name, version: versions[name], platform: Platform.OS });
 }
 
+const HOME = "Config";
+const lastOfHome = lastAnswer("last-config", remoteScreen);
+
 /** A screen's settings, kept only while something reads them: the next screen that opens sees what is new. */
 export const remoteScreenQuery = (screenName: string) =>
   queryOptions({
     queryKey: screenQueryKeys.getScreen(screenName),
-    queryFn: () => loadScreen(screenName),
+    queryFn: async () => {
+      const screen = await loadScreen(screenName);
+      return screenName === HOME ? lastOfHome.keep(screen) : screen;
+    },
+    ...(screenName === HOME && lastOfHome.known),
     meta: { keepOnDevice: true },
     gcTime: 0,
   });

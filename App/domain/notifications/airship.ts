@@ -1,4 +1,4 @@
-import { getRemoteConfig } from "@config/remoteConfig";
+import { getRemoteConfig, whenConfigured } from "@config/remoteConfig";
 import { notifyCrashMonitor } from "@platform/notifyCrashMonitor";
 import { push } from "@platform/push";
 import { openSecureStore } from "@platform/secureStore";
@@ -13,6 +13,7 @@ export async function airshipService(onChannelId: (channelId: string) => void) {
     push.on("messagesUpdated", setMessageCenterCount),
     push.on("channelCreated", ({ channelId }) => onChannelId(channelId)),
   ];
+  await whenConfigured();
   const { AIRSHIP_APP_KEY: appKey, AIRSHIP_APP_SECRET: appSecret } = getRemoteConfig();
   if (appKey && appSecret) {
     await push.start({ appKey, appSecret }).catch(notifyCrashMonitor);

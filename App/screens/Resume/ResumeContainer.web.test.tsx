@@ -107,6 +107,7 @@ test("a card that was just turned off waits before it can be turned on", async (
   const card = sandbox.world.cards.get("sc-orbel-2806", "abAna0001");
   const turnedOff = Math.floor(Date.now() / 1000);
   await remoteConfig.load({}, 0);
+  await remoteConfig.fetch();
   setAsyncStorageItem(AsyncStorageKeys.cardsTurnedOffTimestamps, { "sc-orbel-2806": turnedOff });
   await openHome("ana");
   fireEvent.click(await strip("ORBEL"));
