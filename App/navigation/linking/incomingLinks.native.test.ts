@@ -32,12 +32,16 @@ test.each([
   expect(await getInitialURL()).toBe(link);
 });
 
-test("a category's page that starts the app waits for the redirects", async () => {
-  jest.spyOn(Linking, "getInitialURL").mockResolvedValue(category);
+function askForRedirects() {
   const queryKey = screenQueryKeys.getScreen("Redirects");
   const screen = { config: { categories: { value } } };
   const queryFn = () => new Promise((resolve) => setTimeout(resolve, 50, screen));
   void queryClient.fetchQuery({ queryKey, queryFn });
+}
+
+test("a category's page that starts the app waits for the redirects", async () => {
+  jest.spyOn(Linking, "getInitialURL").mockResolvedValue(category);
+  askForRedirects();
   expect(await getInitialURL()).toBe(`${app}plp/1/Mujer`);
   queryClient.clear();
 });
@@ -78,6 +82,21 @@ describe("while the app runs", () => {
       ["action/Orders", "bag", "credit/inbox", "credit/inboxMessage/7", "orders"].map((path) => app + path),
     );
     expect(openOutside.mock.calls).toEqual([["https://tienda.test/ayuda"]]);
+  });
+
+  test.each([
+    ["a link", () => open({ url: "https://tienda.test/bolsa" }), "bag"],
+    ["a message", () => pushed.displayMessages?.({}), "credit/inbox"],
+    ["another category", () => open({ url: `${category}/` }), "plp/1/Mujer"],
+  ])("%s that comes while a category's page waits for the redirects wins", async (_, follow, path) => {
+    isReady.mockReturnValue(true);
+    askForRedirects();
+    open({ url: category });
+    await jest.advanceTimersByTimeAsync(10);
+    follow();
+    await jest.advanceTimersByTimeAsync(100);
+    expect(links).toEqual([app + path]);
+    queryClient.clear();
   });
 
   test("nobody is taken away from a payment", async () => {

@@ -14,10 +14,15 @@ type Listener = (link: string) => void;
 const PATIENCE = 10_000;
 const PAUSE = 100;
 
-/** A link as the app writes it itself, from any that the system brings. */
+/** The number of the link that came last. */
+let newest = 0;
+
+/** A link as the app writes it itself, from any that the system brings. None when another came while it waited. */
 export async function toAppLink(url?: string | null) {
   if (!url || !URL.canParse(url)) return undefined;
+  const number = ++newest;
   const redirects = isCategoryPage(url) ? await arrivingRedirects() : currentRedirects();
+  if (number !== newest) return undefined;
   const { navigationPath } = urlToPath(url, redirects);
   // The storefront has pages that the app lacks, such as the one for a forgotten password.
   if (isUniversalLink(url) && !hasScreen(navigationPath)) {
@@ -55,12 +60,14 @@ export function subscribe(listener: Listener) {
 export function followPushes(listener: Listener) {
   const forget = [
     push.on("deepLink", async ({ deepLink }) => {
+      newest++;
       const path = getPath(deepLink);
       if (typeof path !== "string") return openUrl(path.linkPath);
       const link = isUniversalLink(path) ? await toAppLink(path) : path;
       if (link) listener(link);
     }),
     push.on("displayMessages", ({ messageId }) => {
+      newest++;
       listener(`${LINKING_PREFIXES[0]}credit/${messageId ? `inboxMessage/${messageId}` : "inbox"}`);
     }),
   ];
