@@ -11,9 +11,11 @@ test("Ana saves her card's contract and signs out in the card section: the shop 
   await signIn(page);
   await page.getByRole("link", { name: "Hola, Ana Lucía" }).waitFor();
 
+  const contracts: string[] = [];
+  page.on("download", (contract) => contracts.push(contract.suggestedFilename()));
   const contract = page.waitForEvent("download");
-  await button("Descargar contrato").click();
-  assert.equal((await contract).suggestedFilename(), "file.pdf");
+  await button("Descargar contrato").click({ clickCount: 2, delay: 50 });
+  await contract;
 
   await button("Tarjeta Marvosa").click();
   await page.getByRole("tab", { name: "Mi Cuenta" }).click();
@@ -23,6 +25,7 @@ test("Ana saves her card's contract and signs out in the card section: the shop 
     .getByRole("button", { name: "Cerrar sesión" })
     .click();
   await page.waitForURL(/LoginContainer/);
+  assert.deepEqual(contracts, ["file.pdf"]);
 
   await page.goto(`${origin}/myaccount`);
   await page.getByTestId("signin-button").waitFor();

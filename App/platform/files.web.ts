@@ -1,6 +1,9 @@
 import type { Files } from "./files.types";
 import { inTime } from "./inTime";
 
+/** As long as two taps of one double tap may lie apart: no sheet covers the button. */
+const DOUBLE_TAP = 500;
+
 /** The browser keeps downloads for us until the page closes or they are removed. */
 const kept = new Set<string>();
 
@@ -16,6 +19,7 @@ export const files: Files = {
     const file = new File([await (await fetch(uri)).blob()], name, { type });
     if (!navigator.canShare?.({ files: [file] })) {
       save(file);
+      await new Promise((resolve) => setTimeout(resolve, DOUBLE_TAP));
       return "shared";
     }
     try {

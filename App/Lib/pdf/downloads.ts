@@ -25,10 +25,7 @@ export async function downloadPDF(url: string, fileName: string) {
 /** Where viewers and the share sheet find the file. */
 export const getFilePathFromBlob = ({ uri }: Pick<DownloadedFile, "uri">) => uri;
 
-/**
- * Returns at once. `onShown` runs when the share sheet is about to open, `onError` after any failure; a sheet
- * that is closed without sharing counts as one.
- */
+/** `downloadAndShare` for who doesn't wait for its end: `onError` hears of any failure. */
 export async function downloadAndSharePDF(
   url: string,
   onShown: () => void = noop,
@@ -37,7 +34,11 @@ export async function downloadAndSharePDF(
   downloadAndShare(url, onShown).catch(onError);
 }
 
-async function downloadAndShare(url: string, onShown: () => void) {
+/**
+ * Ends with the share sheet; `onShown` runs when that is about to open. One that is closed without sharing counts as
+ * a failure.
+ */
+export async function downloadAndShare(url: string, onShown: () => void) {
   const file = await download(url, "file.pdf");
   await requirePdf(file);
   onShown();

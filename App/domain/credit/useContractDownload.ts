@@ -1,7 +1,7 @@
 import { getEnvironmentValues } from "@config/appConfig";
-import { downloadAndSharePDF } from "@lib/pdf/downloads";
+import { downloadAndShare } from "@lib/pdf/downloads";
 import { ToastHelper } from "@lib/ToastHelper";
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 
 /** Hands the contract of the store card to the system's share sheet. */
@@ -9,21 +9,24 @@ export function useContractDownload() {
   const { t } = useTranslation();
   const [isDownloading, setIsDownloading] = useState(false);
 
-  function downloadContract() {
+  const isSharing = useRef(false);
+
+  async function downloadContract() {
+    if (isSharing.current) return; // a second tap, or one on the way to the sheet
+    isSharing.current = true;
     let hasArrived = false;
     setIsDownloading(true);
-    void downloadAndSharePDF(
-      getEnvironmentValues().urls.contractPdfUrl,
-      () => {
+    try {
+      await downloadAndShare(getEnvironmentValues().urls.contractPdfUrl, () => {
         hasArrived = true;
         setIsDownloading(false);
-      },
-      () => {
-        setIsDownloading(false);
-        // What comes later is a share sheet that was closed.
-        if (!hasArrived) ToastHelper.error(t("generic_internal_server_error"));
-      },
-    );
+      });
+    } catch {
+      setIsDownloading(false);
+      // What comes later is a share sheet that was closed.
+      if (!hasArrived) ToastHelper.error(t("generic_internal_server_error"));
+    }
+    isSharing.current = false;
   }
 
   return { downloadContract, isDownloading };
