@@ -1,9 +1,12 @@
 import { ToastHelper } from "@lib/ToastHelper";
 import i18n from "@locales/i18n";
-import { faultOf, refusedWith } from "./shopFailures";
+import { faultOf, isUnanswered, refusedWith } from "./shopFailures";
 
 /** Tells why the shop refused a request, in its own words where it has some. */
-export function tellFault(error: unknown, otherwise = i18n.t("unknownError")) {
+export function tellFault(
+  error: unknown,
+  otherwise = i18n.t(isUnanswered(error) ? "Network request failed" : "unknownError"),
+) {
   const answer = refusedWith<unknown>(error);
   // What stands between the app and the shop may answer with a page.
   const text = typeof answer === "string" && !answer.trimStart().startsWith("<") ? answer : undefined;

@@ -17,7 +17,7 @@ test.each([
   ["nothing that a server in trouble says", refusal({ fault: { message: "No route" } }, 500), "unknownError"],
   ["no plain text of such a server", refusal("Bad gateway", 502), "unknownError"],
   ["no silence about an unknown answer", refusal({ code: 7 }), "unknownError"],
-  ["a missing answer", new AxiosError("Network Error"), "unknownError"],
+  ["of a missing answer", new AxiosError("Network Error"), "Network request failed"],
 ])("it tells %s", (_what, error, text) => {
   const tell = jest.spyOn(ToastHelper, "error").mockImplementation();
   tellFault(error);

@@ -1,6 +1,7 @@
 import { useMutation } from "@tanstack/react-query";
 import { ocapi } from "../clients/ocapi";
 import { sendChange } from "../clients/sendChange";
+import { isRefusal } from "../clients/shopFailures";
 import { keepCredentials, rememberedCredentials } from "./rememberedCredentials";
 import { signedInCustomer } from "./storedSession";
 import { useUserInfo } from "./useUserInfo";
@@ -18,10 +19,11 @@ export function useChangePasswordMutation() {
           current_password: current,
           password: newPassword,
         });
-      // When the answer was lost, the new one is the current one by now.
       await sendChange(
         () => send(currentPassword),
-        () => send(newPassword),
+        // When the answer was lost, the new one is the current one by now. A refusal is believed: the shop would count
+        // another wrong password.
+        async (failure) => (isRefusal(failure) ? undefined : send(newPassword)),
       );
       // With the old one biometric sign-in would be refused.
       const remembered = await rememberedCredentials();
