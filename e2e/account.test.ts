@@ -6,10 +6,16 @@ import { signIn } from "./signIn.ts";
 test("Ana saves her card's contract and signs out in the card section: the shop has forgotten her too", async (t) => {
   const { page, origin } = await openApp(t, { path: "/myaccount" });
   const button = (name: string) => page.getByRole("button", { name, exact: true });
+  const greeting = page.getByRole("link", { name: "Hola, Ana Lucía" });
+  const signOut = async (options = {}) => {
+    await button("Cerrar sesión").click();
+    const question = page.getByRole("dialog", { name: "Cerrar sesión" });
+    await question.getByRole("button", { name: "Cerrar sesión" }).click(options);
+  };
 
   await page.getByTestId("signin-button").click();
   await signIn(page);
-  await page.getByRole("link", { name: "Hola, Ana Lucía" }).waitFor();
+  await greeting.waitFor();
 
   const contracts: string[] = [];
   page.on("download", (contract) => contracts.push(contract.suggestedFilename()));
@@ -19,15 +25,19 @@ test("Ana saves her card's contract and signs out in the card section: the shop 
 
   await button("Tarjeta Marvosa").click();
   await page.getByRole("tab", { name: "Mi Cuenta" }).click();
-  await button("Cerrar sesión").click();
-  await page
-    .getByRole("dialog", { name: "Cerrar sesión" })
-    .getByRole("button", { name: "Cerrar sesión" })
-    .click();
+  await signOut();
   await page.waitForURL(/LoginContainer/);
   assert.deepEqual(contracts, ["file.pdf"]);
 
   await page.goto(`${origin}/myaccount`);
   await page.getByTestId("signin-button").waitFor();
   assert.equal(await button("Mis órdenes").count(), 0);
+
+  // The second of two taps is for nothing that lies below the question.
+  await page.getByTestId("signin-button").click();
+  await signIn(page);
+  await greeting.waitFor();
+  await signOut({ clickCount: 2, delay: 60 });
+  await greeting.waitFor({ state: "detached" });
+  assert.equal(page.url(), `${origin}/myaccount`);
 });

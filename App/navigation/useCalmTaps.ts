@@ -6,19 +6,23 @@ const routeInFront = () => (navigationRef.isReady() ? navigationRef.getCurrentRo
 
 /**
  * In a browser another screen is there at once, under the finger of somebody who taps twice: the second tap was meant
- * for the screen that it covers, or that it was below. Nor shall it select the new one's texts.
+ * for the screen that it covers, or that it was below, or for a question that is answered. Nor shall it select the new
+ * one's texts.
  */
 export function useCalmTaps() {
   useEffect(() => {
     if (Platform.OS !== "web") return;
     let tapped: Element;
     let tappedOn: string | undefined;
+    let question: Element | null;
     const isCovered = () => !tapped?.getClientRects().length || tapped.closest("[inert]") !== null;
+    const hasGone = () => tappedOn !== routeInFront() || question?.isConnected === false;
     const judge = (event: MouseEvent) => {
       if (event.detail < 2) {
         tapped = event.target as Element;
         tappedOn = routeInFront();
-      } else if (tapped?.isConnected ? isCovered() : tappedOn !== routeInFront()) event.stopPropagation();
+        question = tapped.closest("[role=dialog]");
+      } else if (tapped?.isConnected ? isCovered() : hasGone()) event.stopPropagation();
     };
     const keepUnselected = (event: MouseEvent) => {
       if (event.detail > 1 && (isCovered() || event.target !== tapped)) event.preventDefault();
