@@ -173,6 +173,20 @@ test("a bag that can't be read looks neither empty nor sold out", async (t) => {
   assert.equal(await page.getByText(/ya no está/).count(), 0);
 });
 
+test("a bag that an answer called empty shows its products as soon as it is opened", async (t) => {
+  const { page, sandbox } = await openApp(t, {
+    prepare(sandbox) {
+      guestBag(sampleIds.plain).prepare(sandbox);
+      sandbox.faults.add({ service: "shopper", spoil: (answer) => answer.replace("productItems", "lost") });
+    },
+  });
+  await page.waitForFunction(() => localStorage.getItem("mmkv.default\\basket-id"));
+  await page.waitForLoadState("networkidle");
+  sandbox.faults.clear();
+  await page.getByRole("button", { name: /Mi bolsa/ }).click();
+  await page.getByText("Velmira").waitFor();
+});
+
 for (const [trouble, fault, quantity] of [
   ["is slow", { delay: 400 }, 2],
   ["fails", { status: 503, times: 1 }, 1],

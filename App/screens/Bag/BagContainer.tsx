@@ -14,6 +14,7 @@ import {
   useBag,
   useRemoveCouponFromBasket,
 } from "@domain/bag";
+import { freshBasket } from "@domain/bag/basketQuery";
 import { checkoutEvents } from "@domain/bag/checkoutEvents";
 import { useViewCartAnalytics } from "@domain/bag/useViewCartAnalytics";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
@@ -54,13 +55,15 @@ export function BagContainer({ navigation }: ScreenProps<"Bag">) {
 
   /** What failed shows in the bag itself. */
   const refresh = () => refreshBag().catch(noop);
-  /** What failed a while ago may work by now. */
-  const retryFailure = useEffectEvent(() => {
-    if (!isLoading && !state.isSuccess) void refresh();
+  /** What failed a while ago may work by now; and nobody shall miss what they chose for an answer that was wrong. */
+  const lookAgain = useEffectEvent(() => {
+    if (isLoading) return;
+    if (!state.isSuccess) void refresh();
+    else if (isEmpty) void freshBasket().catch(noop);
   });
   const isInFront = useIsFocused();
   useEffect(() => {
-    if (isInFront) retryFailure();
+    if (isInFront) lookAgain();
   }, [isInFront]);
 
   const openCheckout = () => {
