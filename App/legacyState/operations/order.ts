@@ -12,6 +12,7 @@ import type { OcapiProductDetails } from "@domain/product/mapOcapiProduct";
 import { queryClient } from "@domain/queryClient";
 import { noop } from "@lib/noop";
 import { ToastHelper } from "@lib/ToastHelper";
+import i18n from "@locales/i18n";
 import { AsyncStorageKeys, getAsyncStorageItemBoolean } from "@storage";
 import { queryOptions, useMutation, useQuery } from "@tanstack/react-query";
 import { useStore } from "react-redux";
@@ -79,20 +80,31 @@ export function usePostCreateOrderMutation() {
       forgetOrderedBasket();
       void refreshBag().catch(noop); // the bag itself shows what failed
     },
-    onError: () => ToastHelper.error("Error saving order"),
+    onError(failure) {
+      if (failure.message === BASKET_GONE) ToastHelper.info(i18n.t("checkout.gone.note"));
+      else ToastHelper.error("Error saving order");
+    },
   });
 }
 
+/** The message of a failure after which there may be an order: a guest's can't be looked up. */
+const BASKET_GONE = "The basket is gone, and no order of it was found";
+
 /** The order may be there though the answer got lost. Then the basket is gone. */
-function placeOrder(bag: Basket | undefined) {
+async function placeOrder(bag: Basket | undefined) {
   const basketId = ownBasketId();
-  return sendChange(
-    () => ocapi.postCreateOrder({ basketId }),
-    async () => {
-      const isGone = await ocapi.getBag({ basketId }).then(() => false, isNotFound);
-      return isGone && bag ? findOrderOf(bag) : undefined;
-    },
-  );
+  let isGone = false;
+  try {
+    return await sendChange(
+      () => ocapi.postCreateOrder({ basketId }),
+      async () => {
+        isGone = await ocapi.getBag({ basketId }).then(() => false, isNotFound);
+        return isGone && bag ? findOrderOf(bag) : undefined;
+      },
+    );
+  } catch (cause) {
+    throw isGone ? new Error(BASKET_GONE, { cause }) : cause;
+  }
 }
 
 export type OrderPayment = {
