@@ -37,6 +37,19 @@ test.each([
   expect(search({ query: other }).products.map(({ id }) => id)).toEqual(ids);
 });
 
+test.each([
+  ["pantalones", "Jeans"],
+  ["fald", "Vestidos"],
+  ["chamarra", "Abrigos y sacos"],
+  ["telev", "Pantallas"],
+  ["vestdo", "Vestidos"],
+  ["ves", "Vestidos"],
+])("who types %p is led to %p", (text, category) => {
+  const { categories, products } = catalogue.suggest(text, 6);
+  expect(categories.map(({ name }) => name)).toContain(category);
+  expect(products.length).toBeGreaterThan(0);
+});
+
 test("the house that the app opens by its name has its products there", () => {
   const { total } = search({ categoryId: "119021" });
   expect(total).toBeGreaterThan(0);

@@ -89,14 +89,11 @@ export function createSearch(tree: Tree, products: Map<string, Product>) {
     };
   }
 
-  /** What a query finds as it stands, or else in the shop's own words, or with a letter mended. */
-  function match(query: string): Entry[] {
+  /** The words that find something: those of the query, or else the shop's own, or those with a letter mended. */
+  function wordsFor(query: string): string[] {
     const typed = stems(query);
-    for (const words of [typed, typed.flatMap(otherWords)]) {
-      const found = holding(words);
-      if (found.length) return found;
-    }
-    return holding(typed.flatMap(otherWords).map(mended));
+    const ours = typed.flatMap(otherWords);
+    return [typed, ours].find((words) => holding(words).length) ?? ours.map(mended);
   }
 
   function mended(word: string) {
@@ -131,7 +128,7 @@ export function createSearch(tree: Tree, products: Map<string, Product>) {
     };
 
     const hits: Entry[] = [];
-    for (const entry of query ? match(query) : entries) {
+    for (const entry of query ? holding(wordsFor(query)) : entries) {
       const missed = filters.filter(
         (attribute) => !entry.values[attribute].some((value) => wanted[attribute]?.includes(value)),
       );
@@ -193,18 +190,24 @@ export function createSearch(tree: Tree, products: Map<string, Product>) {
 
   const phrases = (text: string, limit: number) => brands.filter(holds(text)).slice(0, limit);
 
+  /** What has a name that goes on as it was begun, or else what a search would find. */
   function suggest(text: string, limit: number) {
-    const fits = holds(text);
-    return {
-      phrases: phrases(text, limit),
+    const offer = (fits: (name: string) => boolean, found: Entry[]) => ({
+      phrases: brands.filter(fits).slice(0, limit),
       categories: [...tree.categories.values()]
         .filter(({ name, showInMenu }) => showInMenu && fits(name))
         .slice(0, limit),
-      products: entries
-        .filter(({ product }) => fits(product.name))
-        .slice(0, limit)
-        .map(({ product }) => product),
-    };
+      products: found.slice(0, limit).map(({ product }) => product),
+    });
+    const goesOn = holds(text);
+    const named = offer(
+      goesOn,
+      entries.filter(({ product }) => goesOn(product.name)),
+    );
+    if (Object.values(named).some((group) => group.length)) return named;
+
+    const words = wordsFor(text);
+    return offer((name) => words.length > 0 && words.every((word) => holds(word)(name)), holding(words));
   }
 
   return { search, suggest };

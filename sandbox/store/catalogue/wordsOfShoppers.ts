@@ -19,7 +19,9 @@ const synonyms = new Map(
   }).map(([said, written]) => [stems(said)[0], stems(written)]),
 );
 
-export const otherWords = (stem: string) => synonyms.get(stem) ?? [stem];
+/** Also for a word that is only begun. */
+export const otherWords = (stem: string) =>
+  synonyms.get(stem) ?? [...synonyms].find(([said]) => said?.startsWith(stem))?.[1] ?? [stem];
 
 /** One letter too many, too few or wrong, or two that changed places. */
 export function isOneLetterOff(one: string, other: string) {
