@@ -2,16 +2,14 @@ import { sandboxConfig } from "./remoteConfig.sandbox";
 import type { RemoteConfig } from "./remoteConfig.types";
 import { vendor } from "./vendor";
 
-const LONGEST_WAIT = 60_000;
-
 const firebase = vendor("NativeRNFBTurboConfig", (): RemoteConfig => {
   const sdk: typeof import("@react-native-firebase/remote-config") = require("@react-native-firebase/remote-config");
   const service = sdk.getRemoteConfig();
   return {
     async load(defaults, minimumInterval) {
-      service.settings = { minimumFetchIntervalMillis: minimumInterval, fetchTimeoutMillis: LONGEST_WAIT };
+      service.settings = { ...service.settings, minimumFetchIntervalMillis: minimumInterval };
       service.defaultConfig = defaults;
-      await sdk.ensureInitialized(service);
+      await sdk.activate(service); // `ensureInitialized` would fetch first on Android
       return Object.values(sdk.getAll(service)).some((value) => value.getSource() === "remote");
     },
     async fetch() {
