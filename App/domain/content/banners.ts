@@ -42,7 +42,7 @@ const banner = record(
     order: number,
   },
 );
-export type CmsBanner = Shaped<typeof banner> & { updatedAt?: unknown };
+export type CmsBanner = Shaped<typeof banner>;
 
 export const bannerDevice = Platform.OS === "android" ? "android" : isTablet ? "ipad" : "iphone";
 

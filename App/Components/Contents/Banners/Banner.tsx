@@ -55,11 +55,8 @@ function Picture({ name, variant, onPress }: PictureProps) {
   );
 }
 
-/** Drawn anew only when it was edited or moved. */
+/** Drawn anew only when it was edited or moved: the query keeps the object of one that comes again as it was. */
 export const Banner = memo(
   Content,
-  (former, next) =>
-    former.remote === next.remote &&
-    former.data.updatedAt === next.data.updatedAt &&
-    former.data.order === next.data.order,
+  (former, next) => former.remote === next.remote && former.data === next.data,
 );
