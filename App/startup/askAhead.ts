@@ -1,10 +1,8 @@
 import { askForRemoteConfig } from "@config/remoteConfig";
 import { askForTexts } from "@domain/content/updateRemoteLocales";
-import { restorePassed } from "@remote/runtime/passedCode";
 
 /** What the first screen waits for is on its way while the rest of the app still loads. */
 export function askAhead() {
   askForRemoteConfig();
   askForTexts();
-  void restorePassed();
 }

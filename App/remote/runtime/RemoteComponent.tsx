@@ -2,12 +2,11 @@ import { type ComponentType, isValidElement, type ReactNode, useMemo } from "rea
 import { evaluate } from "./evaluate";
 import { RemoteErrorBoundary } from "./RemoteErrorBoundary";
 import { useRemote } from "./RemoteProvider";
-import type { Delivery } from "./signature";
-import { useCheckedCode } from "./useCheckedCode";
+import { checkSignature, type Delivery } from "./signature";
 
 type Props = Partial<Delivery> & {
   subject: string;
-  /** Shown without code, until its signature is checked, and when that is wrong. */
+  /** Shown without code, and when its signature is wrong. */
   fallback?: ReactNode;
   /** All others reach the delivered component, the reference too. */
   [prop: string]: unknown;
@@ -23,11 +22,10 @@ export function RemoteComponent({
   ...props
 }: Props) {
   const { ErrorBoundary } = useRemote();
-  const checkedCode = useCheckedCode({ subject, code, revision, signature });
-  if (!checkedCode) return fallback;
+  if (!checkSignature({ subject, code, revision, signature })) return fallback;
   return (
     <RemoteErrorBoundary ErrorBoundary={ErrorBoundary}>
-      <Delivered code={checkedCode} props={props} />
+      <Delivered code={code} props={props} />
     </RemoteErrorBoundary>
   );
 }

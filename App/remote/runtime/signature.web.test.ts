@@ -43,20 +43,3 @@ test("who has seen newer code refuses the older, also after a restart; other sub
     expect([old, fresh].map(checkSignature)).toEqual([false, true]);
   });
 });
-
-test("what passed is known at the next start without another check, in its place and as it was", async () => {
-  const passed = delivery("banner/d", "good", 1);
-  checkSignature(passed);
-  const device = jest.requireActual("@platform/secureStore");
-  jest.doMock("@platform/secureStore", () => device);
-
-  await jest.isolateModulesAsync(async () => {
-    const { restorePassed } = require("./passedCode");
-    const { knownVerdict } = require("./signature");
-    expect(knownVerdict(passed)).toBeUndefined();
-    await restorePassed();
-    expect(knownVerdict({ ...passed, code: "bad" })).toBeUndefined();
-    expect(knownVerdict({ ...passed, subject: "banner/e" })).toBeUndefined();
-    expect(knownVerdict(passed)).toBe(true);
-  });
-});

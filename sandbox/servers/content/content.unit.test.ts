@@ -1,4 +1,4 @@
-import { ed25519 } from "@noble/curves/ed25519.js";
+import { createPublicKey, verify } from "node:crypto";
 import { createSandbox } from "../../server.ts";
 import { contentFaults } from "./signedCode.ts";
 
@@ -14,13 +14,21 @@ async function field(screen: string, name: string) {
   return JSON.parse(body.config[name].value);
 }
 
-const bytes = (text: string) => new TextEncoder().encode(text);
+const publicKey = createPublicKey({
+  format: "jwk",
+  key: {
+    kty: "RSA",
+    n: Buffer.from(process.env.EXPO_PUBLIC_COMPONENT_PUBLIC_KEY ?? "", "hex").toString("base64url"),
+    e: "AQAB",
+  },
+});
 type Signed = { code: string; revision: number; signature: string };
 const isGenuine = (subject: string, { code, revision, signature }: Signed) =>
-  ed25519.verify(
+  verify(
+    "sha256",
+    Buffer.from(`${revision}\n${Buffer.byteLength(subject)}\n${subject}\n${code}`),
+    publicKey,
     Buffer.from(signature, "hex"),
-    bytes(`${revision}\n${bytes(subject).length}\n${subject}\n${code}`),
-    Buffer.from(process.env.EXPO_PUBLIC_COMPONENT_PUBLIC_KEY ?? "", "hex"),
   );
 
 test("only the keys of the app's environments open it", async () => {

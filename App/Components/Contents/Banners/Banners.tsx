@@ -5,7 +5,6 @@ import { useIsFocused } from "@react-navigation/native";
 import { type Ref, useCallback, useEffect, useRef, useState } from "react";
 import { FlatList, type FlatListProps } from "react-native";
 import { Banner, type PressedBanner } from "./Banner";
-import { useSettledBanners } from "./useSettledBanners";
 import { VisibleBanners } from "./VisibleBanners";
 
 type BannersProps = {
@@ -55,7 +54,7 @@ export function Banners({
   const list = (
     <FlatList
       ref={ref}
-      data={useSettledBanners(banners)}
+      data={banners}
       keyExtractor={({ id }) => `${keyPrefix}-${id}`}
       renderItem={({ item }) => <Banner data={item} onPress={onBannerPress} remote={false} />}
       onViewableItemsChanged={follow}
