@@ -10,7 +10,7 @@ export const ErrorState = ({ onPress }: { onPress?: () => void }) => (
   <View style={tailwind`grow items-center justify-center bg-white`}>
     <Text style={[styles.text, { color: Colors.red }]}>There was error loading your addresses</Text>
     <EmptyImage />
-    <TouchableOpacity role="button" onPress={() => onPress?.()}>
+    <TouchableOpacity accessibilityRole="button" onPress={() => onPress?.()}>
       <Text style={[styles.text, { color: Colors.gray }]}>Go Back</Text>
     </TouchableOpacity>
   </View>

@@ -16,7 +16,7 @@ export function AddPromotionCodeCallout({
   const { t } = useTranslation();
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       activeOpacity={0.8}
       onPress={() => onAddPromotionCodePress?.()}
       style={tailwind.style(

@@ -21,7 +21,7 @@ export function ItemActions({ disabled, onRemovePress, favorited, onFavoritePres
   return (
     <View style={tailwind`-my-3 min-h-12 flex-row items-center justify-between gap-4`}>
       <TouchableOpacity
-        role="button"
+        accessibilityRole="button"
         disabled={disabled}
         onPress={onRemovePress}
         style={tailwind`-ml-1 min-h-12 flex-row items-center gap-1`}

@@ -14,7 +14,7 @@ export function SelectGiftCallout({ onPress, disabled, containerClassName }: Sel
   const { t } = useTranslation();
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       activeOpacity={0.8}
       disabled={disabled}
       onPress={() => onPress?.()}

@@ -24,7 +24,7 @@ export const ListSearch = ({ value, placeholder, onChange, onClose, style }: Lis
       containerStyle="flex-1"
     />
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       aria-label="Close"
       onPress={onClose}
       style={tailwind`h-11 w-11 items-center justify-center`}

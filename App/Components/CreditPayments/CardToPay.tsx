@@ -34,7 +34,7 @@ export function CardToPay({ cardsData, card, onSelectCard }: CardToPayProps) {
     <View style={tailwind`bg-white p-4`}>
       <Text className="text-xs text-gray74">{t("credit.paymentsDetail.marvosaCard")}</Text>
       <TouchableOpacity
-        role="button"
+        accessibilityRole="button"
         aria-expanded={isOpen}
         onPress={open}
         {...testProperties("payment-card-picker", true)}

@@ -19,7 +19,7 @@ export function PaymentCardItem({ data, onPress }: PaymentCardItemProps) {
   const isSecondary = data.cardType === "ADDITIONAL";
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       onPress={onPress}
       {...testProperties("payment-card-item", true)}
       style={tailwind`gap-3 bg-white p-4`}

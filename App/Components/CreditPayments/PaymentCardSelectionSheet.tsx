@@ -54,7 +54,7 @@ type CardRowProps = { card: PayableCard; isSelected: boolean; onPress: () => voi
 
 const CardRow = ({ card, isSelected, onPress }: CardRowProps) => (
   <TouchableOpacity
-    role="radio"
+    accessibilityRole="radio"
     aria-checked={isSelected}
     onPress={onPress}
     style={tailwind.style("min-h-12 justify-center px-4 py-2", isSelected ? "bg-background" : "bg-white")}

@@ -23,7 +23,7 @@ export function PaymentSelectionItem(props: PaymentSelectionItemProps) {
     <View style={tailwind`min-h-14 flex-row bg-white`}>
       <View style={tailwind.style("w-0.5", selected ? "bg-accent" : "bg-white")} />
       <TouchableOpacity
-        role="radio"
+        accessibilityRole="radio"
         aria-checked={selected}
         disabled={disabled}
         onPress={onPress}

@@ -19,7 +19,7 @@ export function PaymentStepButton(props: PaymentStepButtonProps) {
   const { label, step, onPress, active = false, complete = false, disabled = false, testID = "" } = props;
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       aria-current={active ? "step" : undefined}
       disabled={disabled}
       onPress={onPress}

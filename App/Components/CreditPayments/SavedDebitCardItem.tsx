@@ -47,7 +47,7 @@ export function SavedDebitCardItem(props: SavedDebitCardItemProps) {
       <View style={tailwind`flex-1`}>
         <View style={tailwind`flex-row items-center`}>
           <TouchableOpacity
-            role="radio"
+            accessibilityRole="radio"
             aria-checked={selected}
             onPress={onPress}
             {...testProperties("payment-selection-item")}

@@ -34,7 +34,7 @@ export function BasicImageTextButton({
 }: BasicImageTextButtonProps) {
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       accessibilityLabel={textButton}
       {...testProperties(testId, true)}
       disabled={disabled}

@@ -50,7 +50,7 @@ export function FavoriteItem(props: FavoriteItemProps) {
       {...testProperties(testID)}
     >
       <TouchableOpacity
-        role="link"
+        accessibilityRole="link"
         activeOpacity={0.8}
         disabled={isOutOfStock}
         onPress={() => onPress?.(product)}
@@ -60,7 +60,7 @@ export function FavoriteItem(props: FavoriteItemProps) {
       <View style={tailwind`my-4 h-px bg-border`} />
       <View style={tailwind`flex-row items-center gap-4`}>
         <TouchableOpacity
-          role="button"
+          accessibilityRole="button"
           aria-busy={isRemoving}
           disabled={isRemoving || !itemId}
           onPress={remove}

@@ -62,7 +62,7 @@ function Instrument({ instrument, isPrimary, onPrimaryToggle, onRemoveOption }: 
         containerClassName="self-stretch justify-between"
       />
       <TouchableOpacity
-        role="button"
+        accessibilityRole="button"
         onPress={() => onRemoveOption(id)}
         style={tailwind`min-h-11 justify-center self-start pr-4`}
       >

@@ -35,7 +35,7 @@ export function PaymentMethodSheet({ ref, onSelect }: PaymentMethodSheetProps) {
         {methods.map(({ name, picture }) => (
           <TouchableOpacity
             key={name}
-            role="button"
+            accessibilityRole="button"
             onPress={() => onSelect(name)}
             style={tailwind`flex-row items-center gap-4 border-b border-gray5 py-4`}
           >

@@ -32,7 +32,7 @@ export function PointsAndroidSelectionSheet({ items, onDone, onClose }: PointsAn
         {items.map(({ label, value }) => (
           <TouchableOpacity
             key={value}
-            role="button"
+            accessibilityRole="button"
             onPress={() => onDone(value)}
             style={tailwind`min-h-12 justify-center px-4 py-3`}
           >

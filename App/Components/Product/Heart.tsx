@@ -22,7 +22,7 @@ export function Heart({ active = false, onPress, containerClassName, testID }: H
   const [isGuest] = useAsyncStorageBoolean(AsyncStorageKeys.isGuest);
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       aria-label={t(active ? "bag.button.fav.remove" : "bag.button.fav.add")}
       onPress={() => (isGuest ? ToastHelper.error(t("favorites.error.unauthenticated")) : onPress?.())}
       style={tailwind.style("h-12 w-12 items-center justify-center", containerClassName)}

@@ -84,7 +84,7 @@ function Tile<Product extends ListedProduct>({
   return (
     <View style={[tailwind`grow`, style]}>
       <TouchableOpacity
-        role="link"
+        accessibilityRole="link"
         aria-label={[brandName, productName, isOutOfStock && t("productAvailability.outofstock")]
           .filter(Boolean)
           .join(", ")}

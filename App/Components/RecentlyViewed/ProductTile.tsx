@@ -31,7 +31,7 @@ export function ProductTile({
 
   return (
     <View style={tailwind`w-40`} {...testProperties(testID)}>
-      <TouchableOpacity role="link" activeOpacity={0.8} onPress={onPress} {...id("pressable")}>
+      <TouchableOpacity accessibilityRole="link" activeOpacity={0.8} onPress={onPress} {...id("pressable")}>
         <View style={tailwind`mb-2 h-[210px] bg-background`} {...id("productImage")}>
           <ImageWithLogoPlaceholder source={details.mainImage} resizeMode="cover" />
           {!!badge && (

@@ -47,7 +47,7 @@ export function ProductTile({
   return (
     <View style={tailwind`w-40`}>
       <TouchableOpacity
-        role="link"
+        accessibilityRole="link"
         aria-label={[brand, title].filter(Boolean).join(", ")}
         activeOpacity={0.8}
         onPress={onPress}

@@ -15,7 +15,7 @@ type SelectListItemProps = {
 /** One of several choices; the chosen one is ticked. */
 export const SelectListItem = ({ id, name, selected, onSelect }: SelectListItemProps) => (
   <TouchableOpacity
-    role="radio"
+    accessibilityRole="radio"
     aria-checked={selected}
     activeOpacity={0.7}
     disabled={selected}

@@ -15,7 +15,7 @@ export const VoucherList = ({ items, onPressVoucher, style, voucherStyle }: Vouc
     {items?.map(({ id, name, image, url }) => (
       <TouchableOpacity
         key={`key_${id}`}
-        role="link"
+        accessibilityRole="link"
         accessibilityLabel={name}
         onPress={() => onPressVoucher?.(url)}
         style={voucherStyle}

@@ -56,7 +56,7 @@ export function Dropdown<Option extends { name?: string }>({
   return (
     <View ref={row}>
       <TouchableOpacity
-        role="button"
+        accessibilityRole="button"
         aria-expanded={isOpen}
         disabled={disabled}
         onPress={open}
@@ -74,7 +74,7 @@ export function Dropdown<Option extends { name?: string }>({
           data={data}
           keyExtractor={(_, index) => String(index)}
           renderItem={({ item }) => (
-            <TouchableOpacity role="button" onPress={() => choose(item)} style={styles.option}>
+            <TouchableOpacity accessibilityRole="button" onPress={() => choose(item)} style={styles.option}>
               <Text style={styles.chosen}>{item.name}</Text>
             </TouchableOpacity>
           )}

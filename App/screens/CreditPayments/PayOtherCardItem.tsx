@@ -9,7 +9,7 @@ export function PayOtherCardItem({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       onPress={onPress}
       {...testProperties("pay-other-card-item", true)}
       style={tailwind`mt-0.5 flex-row items-center gap-3 bg-white p-4`}

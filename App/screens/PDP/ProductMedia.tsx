@@ -48,7 +48,7 @@ export function ProductMedia({
       )}
       {hasSearch && (
         <TouchableOpacity
-          role="button"
+          accessibilityRole="button"
           activeOpacity={0.8}
           onPress={() => onSimilarSearchPress(shownImage ?? "")}
           // Above the opening picture, which a browser draws last while it fades away.

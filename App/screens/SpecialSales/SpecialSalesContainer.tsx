@@ -39,7 +39,7 @@ export function SpecialSalesContainer({ navigation, route }: ScreenProps<"Specia
 
 const LinkRow = ({ title, onPress }: { title: string; onPress: () => void }) => (
   <TouchableOpacity
-    role="link"
+    accessibilityRole="link"
     activeOpacity={0.8}
     onPress={onPress}
     style={tailwind`min-h-14 flex-row items-center justify-between border-b border-border px-5 py-4`}

@@ -16,7 +16,7 @@ export function AddedToBagSelectGiftCallout({
   const { t } = useTranslation();
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       activeOpacity={0.8}
       onPress={() => onPress?.()}
       style={tailwind.style("bg-goldAlternative p-4", containerClassName)}

@@ -76,7 +76,7 @@ const Panel = ({ children }: { children: ReactNode }) => (
 
 const Row = ({ text, onPress }: { text?: string; onPress?: () => void }) => (
   <TouchableOpacity
-    role="button"
+    accessibilityRole="button"
     activeOpacity={0.8}
     onPress={onPress}
     style={[tailwind`min-h-11 justify-center border-b p-2`, { borderColor: Colors.lightGray }]}

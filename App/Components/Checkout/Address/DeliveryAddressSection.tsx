@@ -115,7 +115,7 @@ function SavedAddresses(props: SavedAddressesProps & { onAddNew: () => void }) {
         return (
           <TouchableOpacity
             key={saved.id}
-            role="button"
+            accessibilityRole="button"
             onPress={() => {
               setIsPicked(true);
               onDeliveryAddress?.(address);

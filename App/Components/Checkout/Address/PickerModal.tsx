@@ -87,7 +87,7 @@ function SearchableList({ items, onChoose, onClose }: SearchableListProps) {
         contentContainerStyle={{ paddingBottom: bottom }}
         renderItem={({ item }) => (
           <TouchableOpacity
-            role="button"
+            accessibilityRole="button"
             onPress={() => onChoose(item)}
             style={tailwind`min-h-12 justify-center border-b border-gray5 px-4`}
           >

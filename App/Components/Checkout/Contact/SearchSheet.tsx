@@ -71,7 +71,7 @@ export function SearchSheet<Item>({
         ),
         renderItem: ({ item }) => (
           <TouchableOpacity
-            role="button"
+            accessibilityRole="button"
             aria-selected={isSelected(item)}
             onPress={() => select(item)}
             style={tailwind`min-h-11 flex-row items-center py-[5px]`}

@@ -29,7 +29,7 @@ export function CategoryHorizontalList<Entry extends Category>({
       keyExtractor={(_, index) => String(index)}
       renderItem={({ item, index }) => (
         <TouchableOpacity
-          role="button"
+          accessibilityRole="button"
           onPress={() => onPress?.(item)}
           style={{ width: SIDE }}
           {...testProperties(id("item", index))}

@@ -23,7 +23,7 @@ export function VideoWithoutCta() {
           {title}
         </Copy>
         <TouchableOpacity
-          role="button"
+          accessibilityRole="button"
           aria-label={t("video.play")}
           onPress={play}
           style={tailwind`mt-4 p-2`}

@@ -40,7 +40,7 @@ function TierTiles({ cardFranchise, onPressCard }: CardListSectionProps) {
         return (
           <TouchableOpacity
             key={sectionKey}
-            role="radio"
+            accessibilityRole="radio"
             aria-checked={isSelected}
             activeOpacity={0.8}
             onPress={select}

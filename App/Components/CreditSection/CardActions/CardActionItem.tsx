@@ -31,7 +31,7 @@ export function CardActionItem({
   const dimmed = action.disabled && "opacity-30";
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       disabled={action.disabled}
       onPress={() => onPress?.(action)}
       style={[

@@ -31,7 +31,7 @@ export const CardDetailButton = ({
   ...touch
 }: CardDetailButtonProps) => (
   <TouchableOpacity
-    role="button"
+    accessibilityRole="button"
     aria-label={text}
     {...touch}
     style={[tailwind.style("items-center", containerClassName), containerStyle]}

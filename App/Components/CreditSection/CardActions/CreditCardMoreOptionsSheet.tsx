@@ -53,7 +53,7 @@ export function CreditCardMoreOptionsSheet({
       className="pb-12"
     >
       <TouchableOpacity
-        role="button"
+        accessibilityRole="button"
         {...testProperties("credit-card-details-download-contract-action")}
         onPress={() => choose("descargar contrato de tarjeta", handleDownloadContract)}
         style={tailwind`py-2`}
@@ -61,7 +61,7 @@ export function CreditCardMoreOptionsSheet({
         <Text className="text-sm">{t("credit.moreOption.downloadContract")}</Text>
       </TouchableOpacity>
       <TouchableOpacity
-        role="button"
+        accessibilityRole="button"
         {...testProperties("credit-card-details-remove-card-action")}
         onPress={() => choose("borrar tarjeta", handleRemoveCard)}
         style={tailwind`py-2`}

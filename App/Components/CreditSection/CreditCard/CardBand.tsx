@@ -11,7 +11,7 @@ type CardBandProps = PropsWithChildren<CardHeaderProps & { testID: string; class
 export const CardBand = ({ cardData, onPress, testID, className, children }: CardBandProps) => (
   <TouchableOpacity
     {...testProperties(testID, Boolean(onPress))}
-    role={onPress && "button"}
+    accessibilityRole={onPress && "button"}
     disabled={!onPress}
     activeOpacity={0.95}
     onPress={() => onPress?.(cardData.id)}

@@ -12,7 +12,7 @@ export function ErrorInfo({ onRefresh }: { onRefresh: () => void }) {
       <Text role="alert" style={styles.message}>
         {t("noConnection")}
       </Text>
-      <TouchableOpacity role="button" onPress={onRefresh} style={styles.button}>
+      <TouchableOpacity accessibilityRole="button" onPress={onRefresh} style={styles.button}>
         <Text style={Fonts.style.h2_gotham}>{t("retry")}</Text>
       </TouchableOpacity>
     </View>

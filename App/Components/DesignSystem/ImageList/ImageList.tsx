@@ -18,7 +18,7 @@ export function ImageList<Record extends ListedImage>({ images, onPressImage }: 
 
   const draw = (image: Record) => (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       aria-label={t("imageList.image", { number: images.indexOf(image) + 1 })}
       onPress={() => onPressImage(image)}
       style={tailwind`flex-1`}

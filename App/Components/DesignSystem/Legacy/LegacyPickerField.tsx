@@ -15,7 +15,7 @@ export function LegacyPickerField({ onPress, style, ...field }: LegacyPickerFiel
   const title = field.label || field.placeholder;
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       aria-label={[title, value || errorOf(formProps, name)].filter(Boolean).join(": ")}
       activeOpacity={0.5}
       onPress={onPress}

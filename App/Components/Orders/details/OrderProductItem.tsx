@@ -50,7 +50,7 @@ export function OrderProductItem({
   return (
     <View role="group" aria-label={title} style={tailwind`bg-white p-4`}>
       <TouchableOpacity
-        role="link"
+        accessibilityRole="link"
         aria-label={[brand, title].filter(Boolean).join(", ")}
         activeOpacity={0.8}
         disabled={!imageUrl}

@@ -61,7 +61,7 @@ export function ImageLightbox({ ref, source }: ImageLightboxProps) {
             />
           ))}
         <TouchableOpacity
-          role="button"
+          accessibilityRole="button"
           aria-label={t("_close")}
           onPress={hide}
           style={[tailwind`absolute left-2 h-12 w-12 items-center justify-center`, { top: top + 8 }]}

@@ -29,7 +29,7 @@ export function ProductInfoAccordion({
     return (
       <View key={section.group} style={tailwind`border-b border-border`}>
         <TouchableOpacity
-          role="button"
+          accessibilityRole="button"
           aria-expanded={isOpen}
           activeOpacity={0.8}
           onPress={() => toggle(position)}
