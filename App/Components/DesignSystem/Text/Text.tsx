@@ -1,4 +1,5 @@
 import { tailwind } from "@lib/tailwind";
+import { limitText } from "@platform/textScale";
 import { Text as PlatformText, type TextProps as PlatformTextProps } from "react-native";
 import type { ClassInput } from "twrnc";
 
@@ -28,7 +29,7 @@ export function Text({ fontWeight = "regular", className, style, ...props }: Tex
     <PlatformText
       {...(props.onPress && props.role !== "heading" && pressable)}
       {...props}
-      style={[look, style]}
+      style={[look, limitText(props.maxFontSizeMultiplier), style]}
     />
   );
 }
