@@ -2,7 +2,8 @@ import type { MergedCategory } from "@domain/category/MergedCategory";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { ucFirst } from "@lib/text/ucFirst";
-import { Pressable, useWindowDimensions, View } from "react-native";
+import { useTextScale } from "@platform/textScale";
+import { Pressable, View } from "react-native";
 import { Text } from "../DesignSystem/Text/Text";
 import { ImageWithLogoPlaceholder } from "../Product/ImageWithLogoPlaceholder";
 
@@ -13,12 +14,12 @@ type SubcategoryItemProps = {
 };
 
 export function SubcategoryItem({ data, index, onPress }: SubcategoryItemProps) {
-  const { fontScale } = useWindowDimensions();
+  const textScale = useTextScale();
   const { id = "", name = "", image, url } = data;
   // A category of the content server's own has no products: its link names the one that has them.
   const listedId = /plp\/([^/?]+)/.exec(url ?? "")?.[1] ?? id;
   // Grows with the type, so that no word breaks.
-  const side = 80 * Math.max(1, fontScale);
+  const side = 80 * Math.max(1, textScale);
   return (
     <Pressable role="button" onPress={() => onPress?.(listedId, name)} style={{ width: side }}>
       <View style={[tailwind`overflow-hidden rounded-lg bg-background`, { width: side, height: side }]}>

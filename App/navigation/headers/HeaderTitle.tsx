@@ -2,15 +2,12 @@ import { Text, type TextProps } from "@components/DesignSystem/Text/Text";
 
 type HeaderTitleProps = Pick<TextProps, "allowFontScaling" | "children" | "onLayout" | "onPress">;
 
-export const HeaderTitle = ({ allowFontScaling, children, onLayout, onPress }: HeaderTitleProps) => (
+export const HeaderTitle = (props: HeaderTitleProps) => (
   <Text
     role="heading"
-    allowFontScaling={allowFontScaling}
-    numberOfLines={1}
-    onLayout={onLayout}
-    onPress={onPress}
-    className="text-sm uppercase"
-  >
-    {children}
-  </Text>
+    {...props}
+    numberOfLines={2}
+    maxFontSizeMultiplier={1.5} // Two lines of larger type don't fit a header.
+    className="text-center text-sm leading-4 uppercase"
+  />
 );

@@ -1,7 +1,8 @@
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
+import { useTextScale } from "@platform/textScale";
 import type { ReactNode } from "react";
-import { useWindowDimensions, View } from "react-native";
+import { View } from "react-native";
 import type { ClassInput } from "twrnc";
 import { Pressable } from "../Pressable/Pressable";
 import { Text } from "../Text/Text";
@@ -34,7 +35,7 @@ function boxLook(checked: boolean, error?: boolean) {
 /** What a checkbox and a radio button have in common: a box, a label, a message, pressed as one. */
 export function SelectionRow(props: SelectionRowProps) {
   const { role, checked, onPress, mark, children, testID, message, error, containerClassName } = props;
-  const { fontScale } = useWindowDimensions();
+  const textScale = useTextScale();
   return (
     <Pressable
       activeOpacity={1}
@@ -55,7 +56,7 @@ export function SelectionRow(props: SelectionRowProps) {
             role === "radio" && "rounded-full",
             boxLook(checked, error),
           ),
-          { marginTop: 10 * (fontScale - 1) }, // level with the label's first line
+          { marginTop: 10 * (textScale - 1) }, // level with the label's first line
         ]}
       >
         {checked && mark}

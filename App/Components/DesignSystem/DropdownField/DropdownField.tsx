@@ -5,6 +5,7 @@ import { Icons } from "@themes/Icons";
 import { useRef, useState } from "react";
 import { Pressable, View } from "react-native";
 import type { ClassInput } from "twrnc";
+import { RequiredMark } from "../Checkbox/RequiredMark";
 import type { PageSheetHandle } from "../PageSheet/PageSheet";
 import { Text } from "../Text/Text";
 import { type DropdownOption, OptionsSheet } from "./OptionsSheet";
@@ -74,7 +75,7 @@ export function DropdownField<Value>({
             ]}
           >
             {label}
-            {required && <Dot className="text-xl-0.5 leading-3" testID="required" />}
+            {required && <RequiredMark testID="required" />}
           </Text>
         )}
         <View
@@ -93,7 +94,7 @@ export function DropdownField<Value>({
             ]}
           >
             {shown?.label ?? label}
-            {required && !pending && !disabled && <Dot className="text-sm" testID="required-2" />}
+            {required && !pending && !disabled && <RequiredMark testID="required-2" />}
           </Text>
           <Chevron disabled={disabled} isOpen={isOpen} />
         </View>
@@ -122,12 +123,6 @@ function underline(disabled: boolean, isOpen: boolean, error: boolean) {
   if (isOpen) return "border-gold";
   return error ? "border-service-error" : "border-border";
 }
-
-const Dot = ({ className, testID }: { className: string; testID: string }) => (
-  <Text aria-hidden fontWeight="bold" className={["text-accent", className]} testID={testID}>
-    {"\u2009•"}
-  </Text>
-);
 
 function Chevron({ disabled, isOpen }: { disabled: boolean; isOpen: boolean }) {
   if (disabled) {

@@ -97,7 +97,7 @@ export default function GesturePageSheet({
       <SheetOverlay motion={motion} testID={CommonIds.reanimatedPageSheetOverlay} />
       {/* Stands below the screen and is pushed up: moving it costs no layout. Long enough to be pulled too high. */}
       <Animated.View
-        style={[tailwind`absolute inset-x-0 top-full h-[200%] bg-screenBackground rounded-t-2xl`, rise]}
+        style={[tailwind`column absolute top-full h-[200%] bg-screenBackground rounded-t-2xl`, rise]}
       >
         <View
           onLayout={measure}

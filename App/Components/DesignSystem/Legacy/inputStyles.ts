@@ -29,6 +29,9 @@ export const inputStyles = StyleSheet.create({
     paddingLeft: Metrics.smallPadding,
     fontSize: 15,
     color: ink,
+    // The row shows the focus.
+    outlineWidth: 0,
+    outlineStyle: "solid",
   },
   rightIcon: { height: 40, paddingRight: 4, justifyContent: "center" },
   error: {

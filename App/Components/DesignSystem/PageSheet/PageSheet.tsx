@@ -135,7 +135,7 @@ export default function PageSheet<Item>({
         <Animated.View
           onLayout={measure}
           style={[
-            tailwind`shrink overflow-hidden bg-white`,
+            tailwind`column shrink overflow-hidden bg-white`,
             adjustToContentHeight ? undefined : { height: modalHeight ?? "100%" },
             ROUND,
             modalStyle,

@@ -1,18 +1,13 @@
 import { getRemoteConfig } from "@config/remoteConfig";
 import { tailwind } from "@lib/tailwind";
 import { textField } from "@platform/textField";
+import { useTextScale } from "@platform/textScale";
 import { Icons } from "@themes/Icons";
 import { Metrics } from "@themes/Metrics";
 import { TailwindColors } from "@themes/tailwind";
 import { type ReactNode, type Ref, use, useImperativeHandle, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
-import {
-  TextInput,
-  type TextInputInstance,
-  type TextInputProps,
-  useWindowDimensions,
-  View,
-} from "react-native";
+import { TextInput, type TextInputInstance, type TextInputProps, View } from "react-native";
 import type { ClassInput } from "twrnc";
 import { Pressable } from "../Pressable/Pressable";
 import { Surroundings } from "../Surroundings/Surroundings";
@@ -83,7 +78,7 @@ export function SearchInput({
   testID = "",
 }: SearchInputProps) {
   const { t } = useTranslation();
-  const { fontScale } = useWindowDimensions();
+  const textScale = useTextScale();
   const { openImageSearch } = use(Surroundings);
   const input = useRef<TextInputInstance>(null);
   const [text, setText] = useState(value);
@@ -201,7 +196,7 @@ export function SearchInput({
             {...inputNames}
             {...textField.searchInput}
             {...(inputProps?.showSoftInputOnFocus === false && { inputMode: "none", role: "searchbox" })}
-            style={[styles.input, { color, height: 28 + 16 * fontScale }]}
+            style={[styles.input, { color, height: 28 + 16 * textScale }]}
             {...inputProps}
           />
           <View style={tailwind`absolute inset-y-0 right-0 w-8 items-end justify-center`}>

@@ -1,6 +1,7 @@
 import { tailwind } from "@lib/tailwind";
+import { useTextScale } from "@platform/textScale";
 import { Icons } from "@themes/Icons";
-import { useWindowDimensions, View } from "react-native";
+import { View } from "react-native";
 import Animated, {
   Easing,
   interpolate,
@@ -25,7 +26,7 @@ type SelectFaceProps = {
 };
 
 export function SelectFace({ title, choice, animationText, className, textClassName }: SelectFaceProps) {
-  const scale = Math.max(1, useWindowDimensions().fontScale);
+  const scale = Math.max(1, useTextScale());
 
   const titleStyle = useAnimatedStyle(() => {
     const between = (resting: number, lifted: number) =>

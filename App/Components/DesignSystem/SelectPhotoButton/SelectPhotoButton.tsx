@@ -1,9 +1,10 @@
 import { tailwind } from "@lib/tailwind";
 import { platformOS } from "@lib/utils/platformOS";
+import { useTextScale } from "@platform/textScale";
 import { type IconComponent, Icons } from "@themes/Icons";
 import { useEffect, useState } from "react";
 import { useTranslation } from "react-i18next";
-import { Pressable, useWindowDimensions, View } from "react-native";
+import { Pressable, View } from "react-native";
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
 import { Button, type ButtonVariant } from "../Button/Button";
 import { Text } from "../Text/Text";
@@ -20,10 +21,10 @@ type Props = {
 /** Drops a small menu to pick where the picture comes from. */
 export function SelectPhotoButton({ buttonVariants, onSelectPhoto, onChooseFile, opensUpwards }: Props) {
   const { t } = useTranslation();
-  const { fontScale } = useWindowDimensions();
+  const textScale = useTextScale();
   const [isOpen, setIsOpen] = useState(false);
   const height = useSharedValue(0);
-  const entryHeight = 24 + 20 * fontScale;
+  const entryHeight = 24 + 20 * textScale;
   const openHeight = (platformOS.isIOS ? 2 : 1) * entryHeight + 1;
 
   useEffect(() => {

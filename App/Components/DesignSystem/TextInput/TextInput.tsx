@@ -1,19 +1,17 @@
+import { useLargeText } from "@hooks/useLargeText";
 import { tailwind } from "@lib/tailwind";
 import { platformOS } from "@lib/utils/platformOS";
 import { textField } from "@platform/textField";
+import { useTextScale } from "@platform/textScale";
 import { Colors } from "@themes/Colors";
 import { Icons } from "@themes/Icons";
 import { TailwindColors } from "@themes/tailwind";
 import { type ElementType, type ReactNode, type Ref, useImperativeHandle, useRef, useState } from "react";
-import {
-  TextInput as PlatformTextInput,
-  type TextInputInstance,
-  useWindowDimensions,
-  View,
-} from "react-native";
+import { TextInput as PlatformTextInput, type TextInputInstance, View } from "react-native";
 import type { MaskInputProps } from "react-native-mask-input";
 import Animated from "react-native-reanimated";
 import type { ClassInput } from "twrnc";
+import { Text } from "../Text/Text";
 import { FieldNotes } from "./FieldNotes";
 import { underline } from "./underline";
 import { useFieldNames } from "./useFieldNames";
@@ -64,8 +62,9 @@ export function TextInput({
 }: TextInputProps) {
   const { autoFocus = false, secureTextEntry = false, autoComplete = "off", ...ownInputProps } = inputProps;
   const [focused, setFocused] = useState(false);
-  const { fontScale } = useWindowDimensions();
-  const labelStyle = useFloatingLabel(!!value || focused, fontScale);
+  const textScale = useTextScale();
+  const isLarge = useLargeText();
+  const labelStyle = useFloatingLabel(!!value || focused, textScale);
   const { ids, inputNames } = useFieldNames({ label, helperText, error, disabled, required });
 
   const input = useRef<TextInputInstance>(null);
@@ -75,30 +74,51 @@ export function TextInput({
   const color = TailwindColors[disabled ? "disabled-text" : "black"];
   const labelColor = error && !disabled ? TailwindColors["service-error"] : color;
 
+  const requiredDot = required && (
+    <View style={tailwind`pt-0.5`}>
+      <Icons.RequiredDot color={disabled ? color : Colors.accent} />
+    </View>
+  );
+
   return (
     <View style={tailwind.style(containerClassName)}>
-      <View style={[tailwind.style("h-10 justify-end", inputClassName), { minHeight: 8 + 32 * fontScale }]}>
-        <Animated.View
-          {...textField.floatingLabel}
-          style={[
-            tailwind.style("absolute bottom-[9px] left-0 z-10 flex-row", rightIcon ? "right-10" : "right-0"),
-            styles.untouchable,
-            labelStyle.place,
-          ]}
-        >
-          <Animated.Text
-            id={ids.label}
-            numberOfLines={1}
-            style={[tailwind`mr-0.5 shrink font-gotham-book`, { color: labelColor }, labelStyle.size]}
-          >
+      {isLarge && !!label && (
+        // In the field there is only one line for it.
+        <View style={tailwind`flex-row`}>
+          <Text id={ids.label} className="mr-0.5 shrink text-xs" style={{ color: labelColor }}>
             {label}
-          </Animated.Text>
-          {required && (
-            <View style={tailwind`pt-0.5`}>
-              <Icons.RequiredDot color={disabled ? color : Colors.accent} />
-            </View>
-          )}
-        </Animated.View>
+          </Text>
+          {requiredDot}
+        </View>
+      )}
+      <View
+        style={[
+          tailwind.style("h-10 justify-end", inputClassName),
+          isLarge ? styles.grown : { minHeight: 8 + 32 * textScale },
+        ]}
+      >
+        {!isLarge && (
+          <Animated.View
+            {...textField.floatingLabel}
+            style={[
+              tailwind.style(
+                "absolute bottom-[9px] left-0 z-10 flex-row",
+                rightIcon ? "right-10" : "right-0",
+              ),
+              styles.untouchable,
+              labelStyle.place,
+            ]}
+          >
+            <Animated.Text
+              id={ids.label}
+              numberOfLines={1}
+              style={[tailwind`mr-0.5 shrink font-gotham-book`, { color: labelColor }, labelStyle.size]}
+            >
+              {label}
+            </Animated.Text>
+            {requiredDot}
+          </Animated.View>
+        )}
         <View
           style={tailwind.style("border-b", underline({ disabled, error, focused }), rightIcon && "pr-10")}
         >
@@ -111,7 +131,9 @@ export function TextInput({
             editable={!disabled}
             selectionColor={Colors.black}
             // The label stands there until the field has the focus.
-            placeholderTextColor={label && !focused ? Colors.transparent : TailwindColors["disabled-text"]}
+            placeholderTextColor={
+              label && !focused && !isLarge ? Colors.transparent : TailwindColors["disabled-text"]
+            }
             secureTextEntry={secureTextEntry}
             onChangeText={onChange}
             onFocus={() => setFocused(true)}
@@ -126,7 +148,7 @@ export function TextInput({
               // The system's own type has better dots than the shop's.
               !secureTextEntry && styles.face,
               platformOS.isAndroid && styles.androidLine,
-              { color, height: 22 + 22 * fontScale },
+              { color, height: 22 + 22 * textScale },
             ]}
             {...ownInputProps}
           />
@@ -144,6 +166,7 @@ export function TextInput({
 
 const styles = {
   untouchable: { pointerEvents: "none" },
+  grown: { height: "auto" },
   // The room above and below the line of text belongs to the input, so that a finger finds it.
   input: {
     fontSize: 14,

@@ -2,7 +2,7 @@ import { useEffect } from "react";
 import { interpolate, useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
 
 /** From the size and place of the text (0) to a small line above it (1). */
-export function useFloatingLabel(isLifted: boolean, fontScale: number) {
+export function useFloatingLabel(isLifted: boolean, textScale: number) {
   const labelAnimation = useSharedValue(0);
 
   useEffect(() => {
@@ -10,7 +10,7 @@ export function useFloatingLabel(isLifted: boolean, fontScale: number) {
   }, [isLifted, labelAnimation]);
 
   const place = useAnimatedStyle(() => ({
-    transform: [{ translateY: -20 * fontScale * labelAnimation.value }],
+    transform: [{ translateY: -20 * textScale * labelAnimation.value }],
   }));
   const size = useAnimatedStyle(() => ({
     fontSize: interpolate(labelAnimation.value, [0, 1], [14, 10]),

@@ -1,5 +1,6 @@
 import { useGetRemoteContentQuery } from "@domain/content";
 import { tailwind } from "@lib/tailwind";
+import { COLUMN_WIDTH } from "@themes/tailwind";
 import { useRef } from "react";
 import { useWindowDimensions, View } from "react-native";
 import PageSheet, { type PageSheetHandle } from "../../DesignSystem/PageSheet/PageSheet";
@@ -18,7 +19,11 @@ export function ProductContent({ productId }: { productId: string }) {
       <ProductContentRemote onPress={() => sheet.current?.open()} />
       <PageSheet ref={sheet} adjustToContentHeight aria-label={data.name}>
         <View style={tailwind`px-4 pb-8`}>
-          <Article body={data.code ?? ""} width={width - 32} onLeave={() => sheet.current?.close()} />
+          <Article
+            body={data.code ?? ""}
+            width={Math.min(width, COLUMN_WIDTH) - 32}
+            onLeave={() => sheet.current?.close()}
+          />
         </View>
       </PageSheet>
     </>
