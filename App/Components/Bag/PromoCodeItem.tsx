@@ -1,5 +1,6 @@
 import type { BasketCoupon } from "@domain/bag/Basket";
 import { type CouponStatusCode, CouponStatusCodes, InvalidCouponStatusCodes } from "@domain/bag/coupons";
+import { useLargeText } from "@hooks/useLargeText";
 import { tailwind } from "@lib/tailwind";
 import { BagScreenIds } from "@lib/testIds";
 import { testProperties } from "@lib/testProperties";
@@ -31,16 +32,20 @@ export const couponNotice = ({ code, statusCode }: BasketCoupon, t: TFunction) =
 /** A coupon of the bag. */
 export function PromoCodeItem({ coupon, onRemovePress, containerClassName }: PromoCodeItemProps) {
   const { t } = useTranslation();
+  const isLarge = useLargeText();
   return (
     <View
-      style={tailwind.style("flex-row items-center bg-greenSuccessBackground px-4 py-3", containerClassName)}
+      style={tailwind.style(
+        "flex-row flex-wrap items-center bg-greenSuccessBackground px-4 py-3",
+        containerClassName,
+      )}
     >
       <Icon iconName="CheckboxCircle" className="text-green2" />
-      <View style={tailwind`mx-3 flex-1`}>
+      <View style={tailwind.style("mx-3", isLarge ? "w-4/5" : "flex-1")}>
         <Text className="text-sm uppercase">{couponNotice(coupon, t)}</Text>
         <Text className="text-xs text-gray15">{coupon.code}</Text>
       </View>
-      <View {...testProperties(BagScreenIds.promoRemoveAction)}>
+      <View style={isLarge && tailwind`ml-auto mt-3`} {...testProperties(BagScreenIds.promoRemoveAction)}>
         <Underline onPress={() => onRemovePress?.(coupon)}>{t("bag.promo.remove")}</Underline>
       </View>
     </View>

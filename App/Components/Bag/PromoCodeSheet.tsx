@@ -1,4 +1,5 @@
 import type { BasketCoupon } from "@domain/bag/Basket";
+import { useLargeText } from "@hooks/useLargeText";
 import { tailwind } from "@lib/tailwind";
 import { BagScreenIds } from "@lib/testIds";
 import { type Ref, useImperativeHandle, useRef, useState } from "react";
@@ -36,6 +37,7 @@ export function PromoCodeSheet({
   const { t } = useTranslation();
   const { height } = useWindowDimensions();
   const sheet = useRef<GesturePageSheetHandle>(null);
+  const isLarge = useLargeText();
   const [code, setCode] = useState("");
 
   useImperativeHandle(ref, () => ({
@@ -73,7 +75,7 @@ export function PromoCodeSheet({
               />
             ))
           ) : (
-            <View style={tailwind`flex-row items-start gap-4`}>
+            <View style={tailwind.style("gap-4", !isLarge && "flex-row items-start")}>
               <TextInput
                 label={t("bag.promo.addAPromoCode")}
                 value={code}
@@ -81,7 +83,7 @@ export function PromoCodeSheet({
                 error={error}
                 onSubmitEditing={apply}
                 inputProps={{ testID: BagScreenIds.promoCodeSheetInput }}
-                containerClassName="flex-1"
+                containerClassName={!isLarge && "flex-1"}
               />
               <Button
                 title={t("bag.promo.apply")}

@@ -1,5 +1,6 @@
 import type { Product } from "@domain/product/Product";
 import { useProductDetails } from "@domain/product/useProductDetails";
+import { useLargeText } from "@hooks/useLargeText";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { useState } from "react";
@@ -34,6 +35,7 @@ export function FavoriteItem(props: FavoriteItemProps) {
   const { t } = useTranslation();
   const { isOutOfStock } = useProductDetails(product);
   const [isRemoving, setRemoving] = useState(false);
+  const isLarge = useLargeText();
   const part = (name: string) => testID && `${testID}-${name}`;
 
   function remove() {
@@ -58,13 +60,13 @@ export function FavoriteItem(props: FavoriteItemProps) {
         <SimpleProductItem product={product} testID={testID} />
       </TouchableOpacity>
       <View style={tailwind`my-4 h-px bg-border`} />
-      <View style={tailwind`flex-row items-center gap-4`}>
+      <View style={tailwind.style("gap-4", isLarge ? "flex-col-reverse" : "flex-row items-center")}>
         <TouchableOpacity
           accessibilityRole="button"
           aria-busy={isRemoving}
           disabled={isRemoving || !itemId}
           onPress={remove}
-          style={tailwind`min-h-12 flex-1 flex-row items-center justify-center gap-1`}
+          style={tailwind.style("min-h-12 flex-row items-center justify-center gap-1", !isLarge && "flex-1")}
           {...testProperties(part("remove"), true)}
         >
           {isRemoving ? (
@@ -81,7 +83,7 @@ export function FavoriteItem(props: FavoriteItemProps) {
           disabled={isOutOfStock || disabled}
           loading={loading}
           onPress={() => onAddToBagPress?.(product)}
-          containerClassName="flex-2"
+          containerClassName={!isLarge && "flex-2"}
           testID={part("addtobag")}
         />
       </View>

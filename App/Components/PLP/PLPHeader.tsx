@@ -128,6 +128,7 @@ export function PLPHeader({
             onSubmit={onSubmitEditing}
             onCancelPress={onCancelPress}
             testID="plp"
+            containerStyle="column"
           />
         </Animated.View>
       )}

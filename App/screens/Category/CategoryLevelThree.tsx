@@ -1,6 +1,7 @@
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { displayName } from "@domain/category/categoryNames";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
+import { tailwind } from "@lib/tailwind";
 import type { ScreenProps } from "@navigation/routeParams";
 import { useTranslation } from "react-i18next";
 import { ScrollView } from "react-native";
@@ -10,6 +11,7 @@ import { useListedCategory } from "./useListedCategory";
 import { useOpenCategory } from "./useOpenCategory";
 
 const contentStyle = {
+  ...tailwind`column`,
   paddingTop: getConfigValue("containerPaddingTopLevelThree"),
   paddingBottom: getConfigValue("bottomPadding"),
 };

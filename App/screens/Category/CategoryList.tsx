@@ -5,16 +5,26 @@ import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { useMergedCategories } from "@domain/category/useMergedCategories";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { tailwind } from "@lib/tailwind";
-import { Colors, Metrics } from "@themes";
-import { ActivityIndicator, FlatList, View } from "react-native";
-import { CategoryTile, GAP } from "./CategoryTile";
+import { Colors } from "@themes";
+import { ActivityIndicator, FlatList, useWindowDimensions, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { CategoryTile } from "./CategoryTile";
 import { useOpenCategory } from "./useOpenCategory";
+
+const GAP = 2;
+/** Of a tile; the row is filled. */
+const USUAL_SIDE = 220;
 
 const RowSeparator = () => <View style={{ height: GAP }} />;
 
 export function CategoryList() {
   const { mergedData, isLoading, refetch } = useMergedCategories();
   const { openCategory } = useOpenCategory(1);
+  const window = useWindowDimensions();
+  const { left, right } = useSafeAreaInsets();
+  const width = window.width - left - right;
+  const columns = Math.max(2, Math.round(width / USUAL_SIDE));
+  const side = (width - GAP * (columns - 1)) / columns;
   useLogScreenAnalytics(AnalyticsScreenNames.Categories);
 
   return (
@@ -23,17 +33,19 @@ export function CategoryList() {
         <ActivityIndicator size="large" color={Colors.black} style={tailwind`flex-1`} />
       ) : (
         <FlatList
+          key={columns} // the list can't change them
           data={mergedData}
-          numColumns={2}
+          numColumns={columns}
+          columnWrapperStyle={{ gap: GAP }}
           keyExtractor={({ id, parentId }) => `${parentId}-${id}`}
           renderItem={({ item, index }) => (
-            <CategoryTile category={item} index={index} onPress={() => openCategory(item)} />
+            <CategoryTile category={item} index={index} side={side} onPress={() => openCategory(item)} />
           )}
           ItemSeparatorComponent={RowSeparator}
           ListEmptyComponent={<ErrorInfo onRefresh={refetch} />}
           refreshControl={<RefreshControl refreshing={isLoading} onRefresh={refetch} />}
           showsVerticalScrollIndicator={false}
-          contentContainerStyle={[tailwind`grow self-center pb-6`, { width: Metrics.screenWidth }]}
+          contentContainerStyle={tailwind`grow pb-6`}
         />
       )}
     </ScreenView>

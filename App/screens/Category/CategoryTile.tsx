@@ -4,30 +4,23 @@ import { shownName } from "@domain/category/categoryNames";
 import type { MergedCategory } from "@domain/category/MergedCategory";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
-import { Metrics } from "@themes";
 import { LinearGradient } from "expo-linear-gradient";
 import { Pressable } from "react-native";
-
-export const GAP = 2;
-const side = (Metrics.screenWidth - GAP) / 2;
 
 /** Under the name, which is white also on a light picture. */
 const shade = ["rgba(0, 0, 0, 0)", "rgba(0, 0, 0, 0.15)", "rgba(0, 0, 0, 0.55)"] as const;
 
-type CategoryTileProps = { category: MergedCategory; index: number; onPress: () => void };
+type CategoryTileProps = { category: MergedCategory; index: number; side: number; onPress: () => void };
 
-export const CategoryTile = ({ category, index, onPress }: CategoryTileProps) => (
+export const CategoryTile = ({ category, index, side, onPress }: CategoryTileProps) => (
   <Pressable
     role="button"
     {...testProperties(`category${index}`)}
     onPress={onPress}
-    style={[
-      tailwind.style(category.image ? "bg-background" : "bg-black"),
-      { width: side, height: side, marginRight: index % 2 ? 0 : GAP },
-    ]}
+    style={[tailwind.style(category.image ? "bg-background" : "bg-black"), { width: side, height: side }]}
   >
     {!!category.image && <ImageWithLogoPlaceholder source={category.image} resizeMode="cover" />}
-    <LinearGradient colors={shade} style={tailwind`absolute inset-x-0 bottom-0 px-3 pb-3 pt-12`}>
+    <LinearGradient colors={shade} style={tailwind`absolute inset-x-0 bottom-0 px-1 pb-3 pt-12`}>
       <Text numberOfLines={2} fontWeight="medium" className="text-center text-sm text-white">
         {shownName(category)}
       </Text>

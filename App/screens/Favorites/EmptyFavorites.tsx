@@ -18,7 +18,7 @@ export function EmptyFavorites({ isLoading, isError, onRetry }: EmptyFavoritesPr
   if (isLoading) return <Loader containerClassName="my-24" />;
   if (isError) return <LoadFailure onRetry={onRetry} />;
   return (
-    <View style={tailwind`grow justify-center px-4 py-12`}>
+    <View style={tailwind`column grow justify-center px-4 py-12`}>
       <Text fontWeight="semibold" className="mb-8 text-center" {...testProperties("empty_favorite_message")}>
         {t("favorites.emptyList")}
       </Text>

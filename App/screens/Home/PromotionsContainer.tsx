@@ -71,7 +71,7 @@ export function PromotionsContainer({ navigation }: ScreenProps<"Home">) {
         showCancel={false}
         onFocus={search}
         onSubmit={searchFor}
-        containerStyle="mx-4 mb-3"
+        containerStyle="column mb-3 px-4"
       />
       {slot.isVisible && <BottomContentSlot onClose={slot.handleCloseContentSlot} />}
       {banners.data?.length ? (

@@ -32,7 +32,7 @@ export function ImageSearchOverlayContainer({ navigation }: ScreenProps<"ImageSe
       <ScrollView style={tailwind`flex-1 bg-white`}>
         <BannersContainer banners={banners} keyPrefix="image-search" disableVirtualization />
         {/* The menu opens over the pictures. */}
-        <View style={tailwind`z-10 gap-4 p-4`}>
+        <View style={tailwind`column z-10 gap-4 p-4`}>
           <Button
             title={t("search.imageSearch.takePhoto")}
             leftIcon={(style) => <Icons.SearchImage {...style} />}
@@ -45,10 +45,12 @@ export function ImageSearchOverlayContainer({ navigation }: ScreenProps<"ImageSe
           />
           {images.length > 0 && <Text className="text-center">{t("search.imageSearch.suggestion")}</Text>}
         </View>
-        <ImageList
-          images={images}
-          onPressImage={(image) => void onHandleVisualSearch("image-cms", image)()}
-        />
+        <View style={tailwind`column`}>
+          <ImageList
+            images={images}
+            onPressImage={(image) => void onHandleVisualSearch("image-cms", image)()}
+          />
+        </View>
       </ScrollView>
       {cropper}
     </LoaderContainerComponent>

@@ -26,6 +26,7 @@ import { ProductSections } from "./ProductSections";
 import { TemplateBanners } from "./TemplateBanners";
 import { useAddToBag } from "./useAddToBag";
 import { useChosenMembers } from "./useChosenMembers";
+import { useProductLayout } from "./useProductLayout";
 
 type ProductProps = {
   /** Not there yet: what a list has shown of it stands in. */
@@ -51,6 +52,7 @@ export function Product(props: ProductProps) {
   const template = useCustomTemplate({ brand: shown?.brandName ?? undefined });
   const { data: banners } = useGetBannersQuery(["pdp"]);
 
+  const layout = useProductLayout();
   const page = useRef<ScrollViewInstance>(null);
   const setTop = useRef(0);
   const addedSheet = useRef<AddedToBagSheetHandle>(null);
@@ -95,20 +97,23 @@ export function Product(props: ProductProps) {
         {...testProperties("pdp-scroll")}
       >
         <TemplateBanners location={template?.templateBannerLocation} />
-        <ProductMedia
-          images={selection.images}
-          video={product?.videoURL}
-          seenPicture={seen && getProductMainImage(seen)}
-          onSimilarSearchPress={onSimilarSearchPress}
-          template={template}
-        />
-        <View style={tailwind`px-4 pt-4`}>
-          <ProductHeading product={shown} template={template} />
-          {product ? (
-            <ProductSections product={product} selection={selection} sheet={sheet} template={template} />
-          ) : (
-            <Loader containerClassName="my-8" />
-          )}
+        <View style={layout.row}>
+          <ProductMedia
+            images={selection.images}
+            video={product?.videoURL}
+            seenPicture={seen && getProductMainImage(seen)}
+            onSimilarSearchPress={onSimilarSearchPress}
+            template={template}
+            style={layout.media}
+          />
+          <View style={[tailwind`column px-4 pt-4`, layout.texts]}>
+            <ProductHeading product={shown} template={template} />
+            {product ? (
+              <ProductSections product={product} selection={selection} sheet={sheet} template={template} />
+            ) : (
+              <Loader containerClassName="my-8" />
+            )}
+          </View>
         </View>
         {isSet && !!product?.setProducts?.length && (
           <View
@@ -116,7 +121,7 @@ export function Product(props: ProductProps) {
               setTop.current = nativeEvent.layout.y;
             }}
           >
-            <Text role="heading" fontWeight="medium" className="px-4 py-6 text-base">
+            <Text role="heading" fontWeight="medium" className="column px-4 py-6 text-base">
               {t("pdp.set.contains")}
             </Text>
             <ProductSetItems

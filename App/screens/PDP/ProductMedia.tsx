@@ -7,7 +7,7 @@ import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
-import { TouchableOpacity, useWindowDimensions, View } from "react-native";
+import { TouchableOpacity, View, type ViewStyle } from "react-native";
 import { OpeningPicture } from "./OpeningPicture";
 
 type ProductMediaProps = {
@@ -18,9 +18,9 @@ type ProductMediaProps = {
   /** Gets the address of the picture in view. */
   onSimilarSearchPress: (picture: string) => void;
   template?: DisplayTemplate;
+  style: ViewStyle;
 };
 
-const TABLET = 768;
 /** The row of dots below several pictures. */
 const DOTS = 24;
 
@@ -31,9 +31,9 @@ export function ProductMedia({
   seenPicture,
   onSimilarSearchPress,
   template,
+  style,
 }: ProductMediaProps) {
   const { t } = useTranslation();
-  const { width } = useWindowDimensions();
   const [shownImage, setShownImage] = useState<string>();
 
   const hasDots = images.length !== 1 || Boolean(video);
@@ -41,7 +41,7 @@ export function ProductMedia({
     getRemoteConfig().ENABLE_IMAGE_SEARCH && images.length > 0 && !template?.pdp?.hideSimilarProduct;
 
   return (
-    <View style={tailwind.style({ height: width < TABLET ? 530 : 900 }, template?.pdp?.imageCarousel)}>
+    <View style={tailwind.style(style, template?.pdp?.imageCarousel)}>
       <MediaCarousel images={images} video={video} onSelectImage={setShownImage} />
       {seenPicture && (
         <OpeningPicture source={seenPicture} next={images[0]} style={{ bottom: hasDots ? DOTS : 0 }} />

@@ -109,45 +109,42 @@ export function PLPContainer({ navigation, route }: ScreenProps<"PLP">) {
           template={template}
         />
       </HeaderScrollArea>
-      {hasFailed ? (
-        <LoadFailure onRetry={retry} style={{ paddingTop: headerHeight }} />
-      ) : (
-        <ProductsList
-          // Rows that the list measured for other products would stand over one another.
-          key={listKey}
-          ref={listRef}
-          data={rows}
-          template={template}
-          searchQuery={query}
-          screenName={AnalyticsScreenNames.PLP}
-          onSearchPress={(_, uri) => void visualSearch.onHandleVisualSearch("image-cms", { id: "0", uri })()}
-          loading={isLoading}
-          fetching={search.isFetching}
-          refreshing={search.isRefetching}
-          isLastPage={!search.hasNextPage}
-          onRefresh={retry}
-          onEndReached={loadMore}
-          maintainVisibleContentPosition={noAnchor}
-          alwaysBounceVertical
-          overScrollMode="always"
-          contentContainerStyle={[tailwind.style(template?.plp?.background), { paddingTop: headerHeight }]}
-          listEmptyContainerClassName="h-52 items-center justify-center"
-          ListFooterComponent={
-            <>
-              {error && search.hasNextPage && <LoadFailure onRetry={loadMore} />}
-              {!isLoading && (
-                <BannersContainer
-                  banners={footerBanners}
-                  keyPrefix="plp"
-                  disableVirtualization
-                  className="mt-5"
-                />
-              )}
-            </>
-          }
-          {...listProps}
-        />
-      )}
+      <ProductsList
+        // Rows that the list measured for other products would stand over one another.
+        key={listKey}
+        ref={listRef}
+        data={rows}
+        template={template}
+        searchQuery={query}
+        screenName={AnalyticsScreenNames.PLP}
+        onSearchPress={(_, uri) => void visualSearch.onHandleVisualSearch("image-cms", { id: "0", uri })()}
+        loading={isLoading}
+        fetching={search.isFetching}
+        refreshing={search.isRefetching}
+        isLastPage={!search.hasNextPage}
+        onRefresh={retry}
+        onEndReached={loadMore}
+        maintainVisibleContentPosition={noAnchor}
+        alwaysBounceVertical
+        overScrollMode="always"
+        contentContainerStyle={[tailwind.style(template?.plp?.background), { paddingTop: headerHeight }]}
+        listEmptyContainerClassName="h-52 items-center justify-center"
+        ListFooterComponent={
+          <>
+            {error && search.hasNextPage && <LoadFailure onRetry={loadMore} />}
+            {!isLoading && !hasFailed && (
+              <BannersContainer
+                banners={footerBanners}
+                keyPrefix="plp"
+                disableVirtualization
+                className="mt-5"
+              />
+            )}
+          </>
+        }
+        {...(hasFailed && { ListEmptyComponent: <LoadFailure onRetry={retry} /> })}
+        {...listProps}
+      />
       <RefineSheet
         ref={refineSheet}
         refinements={search.refinements}

@@ -77,12 +77,12 @@ export function SearchContainer({ navigation, route }: ScreenProps<"Search">) {
         onChange={setText}
         onSubmit={handleSearch}
         onCancelPress={() => navigation.goBack()}
-        containerStyle="mx-4"
+        containerStyle="column px-4"
       />
       <ScrollView
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
-        contentContainerStyle={tailwind`px-4 pb-8`}
+        contentContainerStyle={tailwind`column px-4 pb-8`}
       >
         {/* Always there, so that nothing jumps while the shopper types. */}
         <View style={tailwind`h-10 justify-center`}>{isFetching && <Spinner loading />}</View>

@@ -20,7 +20,7 @@ export function SpecialSalesContainer({ navigation, route }: ScreenProps<"Specia
 
   return (
     <ScreenView containerClassName="bg-white">
-      <ScrollView contentContainerStyle={tailwind`grow`}>
+      <ScrollView contentContainerStyle={tailwind`column grow`}>
         {promotions.map(({ id, calloutMsg, name, details }) => (
           <InfoBlock
             key={id}

@@ -5,9 +5,10 @@ import type { BannerVariant, CmsBanner } from "@domain/content";
 import { tailwind } from "@lib/tailwind";
 import { Colors } from "@themes/Colors";
 import { memo } from "react";
-import { Pressable, useWindowDimensions } from "react-native";
+import { Pressable } from "react-native";
 import { deliveryOf } from "./bannerCode";
 import { DeliveredBanner } from "./DeliveredBanner";
+import { useBannerWidth } from "./useBannerWidth";
 
 /** Delivered components hand over what they like. */
 export type PressedBanner = { url?: string };
@@ -38,14 +39,13 @@ function Content({ data, onPress, ...props }: BannerProps) {
 type PictureProps = { name: string; variant: BannerVariant; onPress: () => void };
 
 function Picture({ name, variant, onPress }: PictureProps) {
-  const { width } = useWindowDimensions();
   const { image, imageWidth, imageHeight, addBottomMargin } = variant;
   const proportion = imageWidth && imageHeight ? imageHeight / imageWidth : undefined;
   return (
     <Pressable role="button" aria-label={name} onPress={onPress} style={addBottomMargin && tailwind`mb-4`}>
       <FitImage
         source={{ uri: image }}
-        width={width}
+        width={useBannerWidth()}
         proportion={proportion}
         indicatorColor={Colors.black}
         transition={200}

@@ -9,10 +9,12 @@ import Animated, {
   withRepeat,
   withTiming,
 } from "react-native-reanimated";
+import { useBannerWidth } from "./useBannerWidth";
 
 /** Where the banners will be, while they are on their way. */
 export function BannersSkeleton() {
   const { t } = useTranslation();
+  const width = useBannerWidth();
   const calm = useReducedMotion();
   const opacity = useSharedValue(1);
 
@@ -23,7 +25,7 @@ export function BannersSkeleton() {
 
   return (
     <View role="progressbar" aria-label={t("_loading")} style={tailwind`flex-1 overflow-hidden`}>
-      <Animated.View style={[tailwind`gap-0.5`, pulse]}>
+      <Animated.View style={[tailwind`gap-0.5 self-center`, { width }, pulse]}>
         <View style={[tailwind`w-full bg-background`, { aspectRatio: 0.8 }]} />
         <View style={[tailwind`w-full bg-background`, { aspectRatio: 1.6 }]} />
         <View style={[tailwind`w-full bg-background`, { aspectRatio: 0.8 }]} />

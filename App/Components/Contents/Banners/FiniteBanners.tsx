@@ -4,6 +4,7 @@ import type { ComponentProps } from "react";
 import Animated from "react-native-reanimated";
 import type { ClassInput } from "twrnc";
 import { Banner, type PressedBanner } from "./Banner";
+import { useBannerWidth } from "./useBannerWidth";
 
 type Moves = Pick<ComponentProps<typeof Animated.View>, "entering" | "exiting" | "layout" | "style">;
 
@@ -15,17 +16,20 @@ export type FiniteBannersProps = Moves & {
 };
 
 /** All banners in a column, for a place within another scrolling view. */
-export const FiniteBanners = ({
+export function FiniteBanners({
   banners,
   onBannerPress,
   keyPrefix,
   className,
   style,
   ...moves
-}: FiniteBannersProps) => (
-  <Animated.View {...moves} style={[tailwind.style(className), style]}>
-    {banners.map((banner) => (
-      <Banner key={`${keyPrefix}-${banner.id}`} data={banner} onPress={onBannerPress} remote={false} />
-    ))}
-  </Animated.View>
-);
+}: FiniteBannersProps) {
+  const maxWidth = useBannerWidth();
+  return (
+    <Animated.View {...moves} style={[tailwind.style("w-full self-center", className), { maxWidth }, style]}>
+      {banners.map((banner) => (
+        <Banner key={`${keyPrefix}-${banner.id}`} data={banner} onPress={onBannerPress} remote={false} />
+      ))}
+    </Animated.View>
+  );
+}

@@ -76,7 +76,7 @@ export function ProductSetItem(props: ProductSetItemProps) {
       <View style={styles.media}>
         <MediaCarousel images={images} video={product.videoURL} />
       </View>
-      <View style={tailwind`px-4 pt-4`}>
+      <View style={tailwind`column px-4 pt-4`}>
         <ProductHeading product={product} isMember onPress={openProduct} />
         <Availability
           data={product.availability}

@@ -6,6 +6,7 @@ import type {
 } from "@domain/product/Product";
 import { hasMultiplePrices } from "@domain/product/stock";
 import { getVariationAvailability } from "@domain/product/variations";
+import { useLargeText } from "@hooks/useLargeText";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { View } from "react-native";
@@ -21,9 +22,10 @@ type NonSwatchableSelectorProps = {
   testID?: string;
 };
 
-/** Sizes and the like, four in a row. */
+/** Sizes and the like, four in a row; at large type two, with their prices. */
 export function NonSwatchableSelector(props: NonSwatchableSelectorProps) {
   const { attribute, selectedValue, onSelect, selectedVariationAttributes, variants, testID = "" } = props;
+  const share = useLargeText() ? "w-1/2" : "w-1/4";
   const pricesDiffer = hasMultiplePrices(variants);
   return (
     <View
@@ -33,7 +35,7 @@ export function NonSwatchableSelector(props: NonSwatchableSelectorProps) {
       style={tailwind`max-w-[480px] flex-row flex-wrap gap-y-3`}
     >
       {attribute.values?.map((value) => (
-        <View key={value.value} style={tailwind`w-1/4 pr-2`}>
+        <View key={value.value} style={tailwind.style("pr-2", share)}>
           <NonSwatchableSelectorItem
             item={value}
             selectedValue={selectedValue}

@@ -3,6 +3,7 @@ import type { VariationValue } from "@domain/product/Product";
 import type { VariantAvailability } from "@domain/product/variations";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
+import { useTextScale } from "@platform/textScale";
 import { Colors } from "@themes/Colors";
 import { useTranslation } from "react-i18next";
 import { Pressable, StyleSheet, View } from "react-native";
@@ -30,7 +31,7 @@ export function NonSwatchableSelectorItem(props: NonSwatchableSelectorItemProps)
   const select = () => onSelect?.(item);
 
   return (
-    <View style={tailwind`w-20 max-w-full items-center`}>
+    <View style={[tailwind`max-w-full items-center`, { width: 80 * Math.max(1, useTextScale()) }]}>
       <Pressable
         role="radio"
         aria-checked={isSelected}
