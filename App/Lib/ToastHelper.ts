@@ -1,5 +1,6 @@
 import { analytics } from "@platform/analytics";
 import Toast, { type ToastShowParams } from "react-native-toast-message";
+import { Metrics } from "../Themes/Metrics";
 
 export const ToastType = {
   resendCode: "resendCode",
@@ -20,9 +21,20 @@ let early: ToastShowParams | undefined;
 let hasScreens = false;
 let isErrorShown = false;
 
+let openSheets = 0;
+
+/** A sheet has its title and its tabs where messages stand: while it is open they stand above it. Returns what ends that. */
+export function tellAboveSheet() {
+  openSheets += 1;
+  return () => {
+    openSheets -= 1;
+  };
+}
+
 function show(type: keyof typeof ToastType, text: unknown, options?: ToastShowParams) {
   if (!isMessage(text)) return;
-  const toast = { type, text1: text, topOffset: 100, ...options };
+  const topOffset = openSheets ? Metrics.statusBarHeight + 8 : 100;
+  const toast = { type, text1: text, topOffset, ...options };
   if (!hasScreens) early = toast;
   isErrorShown = type === "error";
   Toast.show(toast);
@@ -50,12 +62,12 @@ export const ToastHelper = {
   warning: (text: unknown) => show("warning", text),
   debug: (text: unknown) => show("debug", text),
   textOnly: (text: unknown) => show("textOnly", text),
-  error(text: unknown) {
+  error(text: unknown, options?: ToastShowParams) {
     if (isMessage(text)) {
       const shown = text.slice(0, LONGEST_EVENT_TEXT).toLowerCase();
       void analytics.logEvent("incidencia", { nombre_incidencia: shown });
     }
-    show("error", text);
+    show("error", text, options);
   },
 };
 

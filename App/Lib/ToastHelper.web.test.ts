@@ -1,6 +1,6 @@
 import { records } from "@platform/records";
 import Toast from "react-native-toast-message";
-import ToastHelper, { hideError, showEarlyToast } from "./ToastHelper";
+import ToastHelper, { hideError, showEarlyToast, tellAboveSheet } from "./ToastHelper";
 
 const show = jest.spyOn(Toast, "show");
 beforeEach(() => {
@@ -20,6 +20,14 @@ test("an error shows whole and is reported short", () => {
   expect(show).toHaveBeenCalledWith({ type: "error", text1: text, topOffset: 100 });
   const nombre_incidencia = text.slice(0, 100).toLowerCase();
   expect(records.events).toEqual([{ name: "incidencia", params: { nombre_incidencia } }]);
+});
+
+test("over an open sheet a message leaves its title free", () => {
+  const end = tellAboveSheet();
+  ToastHelper.info("Listo");
+  end();
+  ToastHelper.info("Listo");
+  expect(show.mock.calls.map(([toast]) => toast.topOffset)).toEqual([8, 100]);
 });
 
 test("a success may be told how to show", () => {

@@ -65,7 +65,7 @@ export function visualSearchServer(world: World) {
 
   app.get("/feed", (context) => {
     const { thing = "", colour = "" } = context.req.query();
-    const found = lookalikes(world, thing, colour);
+    const found = inOwnColours(lookalikes(world, thing, colour));
     return context.json({
       result: true,
       data: { currency_tla: "MXN", ads: found.map((one) => adOf(world, one)) },
@@ -128,6 +128,18 @@ function lookalikes({ catalogue }: World, thing: string, hex: string): Lookalike
   };
   const byColour = (list: Product[]) => list.map(nearest).sort((one, other) => one.apart - other.apart);
   return [...byColour(kind), ...byColour(beside)].slice(0, MOST);
+}
+
+/** Many products share a drawing: one that looks like another before it shows its next colour. */
+function inOwnColours(found: Lookalike[]): Lookalike[] {
+  const shown = new Set<string>();
+  return found.map((one) => {
+    const lookIn = (colour?: Colour) => `${one.product.drawing} ${colour?.id}`;
+    const colour =
+      [one.colour, ...one.product.colours].find((next) => !shown.has(lookIn(next))) ?? one.colour;
+    shown.add(lookIn(colour));
+    return { ...one, colour };
+  });
 }
 
 /** Up to this much stands for "no price". */

@@ -22,6 +22,7 @@ test("a product's picture finds products of its kind, the nearest colour first",
   expect(ads.length).toBeGreaterThan(8);
   expect(JSON.parse(ads[0].syte_colors)).toContain("Rojo");
   for (const { id } of ads) expect(world.catalogue.products.get(id)?.drawing).toBe("handbag");
+  expect(ads[1].imageUrl).not.toBe(ads[0].imageUrl);
 });
 
 test("a photo finds what a person wears, in the photo's colours", async () => {

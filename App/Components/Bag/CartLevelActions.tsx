@@ -3,7 +3,7 @@ import { tailwind } from "@lib/tailwind";
 import { BagScreenIds } from "@lib/testIds";
 import { testProperties } from "@lib/testProperties";
 import { useTranslation } from "react-i18next";
-import { View } from "react-native";
+import { useWindowDimensions, View } from "react-native";
 import type { ClassInput } from "twrnc";
 import { Button } from "../DesignSystem/Button/Button";
 import { Text } from "../DesignSystem/Text/Text";
@@ -25,10 +25,15 @@ export function CartLevelActions({
   containerClassName,
 }: CartLevelActionsProps) {
   const { t } = useTranslation();
+  const { width, height } = useWindowDimensions();
+  // On a phone held sideways two rows would leave hardly any of the bag.
+  const isLow = width > height && height < 480;
   return (
     <View style={tailwind.style("border-t border-border bg-white", containerClassName)}>
-      <View style={tailwind`column px-4 pb-4 pt-3`}>
-        <View style={tailwind`mb-3 flex-row justify-between gap-4`}>
+      <View
+        style={tailwind.style("column gap-3 px-4 pb-4 pt-3", isLow && "flex-row items-center gap-6 py-2")}
+      >
+        <View style={tailwind`flex-row justify-between gap-4`}>
           <Text fontWeight="medium">{t("bag.summary.estimatedTotal")}</Text>
           <Text fontWeight="medium" {...testProperties(BagScreenIds.cartLevelEstimationTotalValue)}>
             {formatCurrency(estimatedTotal, "$", 2)}
@@ -40,6 +45,7 @@ export function CartLevelActions({
           onPress={onCheckoutPress}
           disabled={isCheckoutDisable}
           loading={loading}
+          containerClassName={isLow && "flex-1"}
           testID={BagScreenIds.cartLevelCheckoutButton}
         />
       </View>

@@ -7,7 +7,7 @@ import { comesByTab } from "@platform/focus";
 import { layoutTransition } from "@platform/layoutTransition";
 import { StackActions, useNavigation } from "@react-navigation/native";
 import { useTranslation } from "react-i18next";
-import { Keyboard, type LayoutChangeEvent } from "react-native";
+import { Keyboard, type LayoutChangeEvent, useWindowDimensions } from "react-native";
 import Animated, { type SharedValue, useAnimatedStyle, useDerivedValue } from "react-native-reanimated";
 import type { ClassInput } from "twrnc";
 import { BannersContainer } from "../Contents/Banners/BannersContainer";
@@ -69,6 +69,7 @@ export function PLPHeader({
 }: PLPHeaderProps) {
   const { t } = useTranslation();
   const navigation = useNavigation();
+  const window = useWindowDimensions();
   const whole = useReanimatedLayout();
   const bar = useReanimatedLayout();
 
@@ -98,7 +99,7 @@ export function PLPHeader({
     >
       {isImageSearchResults && (
         <ImageSearchBoundingBoxPreview
-          imageHeight={390}
+          imageHeight={Math.min(390, window.height / 2)} // with some of the results in sight
           imageSource={imageSearchSource}
           bounds={imageSearchBounds}
           activeBound={activeSearchBound}
@@ -119,7 +120,7 @@ export function PLPHeader({
         </Animated.View>
       )}
       {!!query && (
-        <Animated.View layout={layoutTransition} style={tailwind`border-t border-border px-4 py-2`}>
+        <Animated.View layout={layoutTransition} style={tailwind`border-t border-border py-2`}>
           <SearchInput
             value={query}
             placeholder={t("search.inputPlaceholder")}
@@ -128,7 +129,7 @@ export function PLPHeader({
             onSubmit={onSubmitEditing}
             onCancelPress={onCancelPress}
             testID="plp"
-            containerStyle="column"
+            containerStyle="column px-4"
           />
         </Animated.View>
       )}

@@ -3,6 +3,7 @@ import { development } from "@config/development";
 import { getRemoteConfig } from "@config/remoteConfig";
 import type { DisplayTemplate } from "@domain/content";
 import { type ProductRecord, useProductDetails } from "@domain/product/useProductDetails";
+import { useLineLimit } from "@hooks/useLineLimit";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { Routes } from "@navigation/RootNavigation";
@@ -62,6 +63,7 @@ function Tile<Product extends ListedProduct>({
 }: ProductListItemProps<Product>) {
   const { t } = useTranslation();
   const navigation = useNavigation();
+  const lines = useLineLimit(2);
   const details = useProductDetails(product);
   const { isOutOfStock, promotion, discount, price } = details;
   const { productName, brandName, lineName, badge, badgeColor } = product;
@@ -155,7 +157,7 @@ function Tile<Product extends ListedProduct>({
             {lineName}
           </Text>
         )}
-        <Text numberOfLines={2} className={look?.productName} {...opening} {...id("productName")}>
+        <Text numberOfLines={lines} className={look?.productName} {...opening} {...id("productName")}>
           {productName}
         </Text>
         <ProductPrice

@@ -1,4 +1,5 @@
 import { type ProductRecord, useProductDetails } from "@domain/product/useProductDetails";
+import { useLineLimit } from "@hooks/useLineLimit";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { capitalizeFirstLetterInLine } from "@lib/text/capitalizeFirstLetterInLine";
@@ -24,6 +25,7 @@ export function SimpleProductItem({
   testID,
 }: SimpleProductItemProps) {
   const { t } = useTranslation();
+  const lines = useLineLimit(2);
   const details = useProductDetails(product);
   const variation = !hideVariationAttributes && getChosenVariation(product);
   const part = (name: string) => testID && `${testID}-${name}`;
@@ -34,10 +36,10 @@ export function SimpleProductItem({
         <ImageWithLogoPlaceholder source={details.mainImage} testId={part("image")} />
       </View>
       <View style={tailwind`ml-4 flex-1 justify-center`}>
-        <Text fontWeight="medium" numberOfLines={2} {...testProperties(part("brand"))}>
+        <Text fontWeight="medium" numberOfLines={lines} {...testProperties(part("brand"))}>
           {product?.brandName}
         </Text>
-        <Text numberOfLines={2} className="mb-1" {...testProperties(part("name"))}>
+        <Text numberOfLines={lines} className="mb-1" {...testProperties(part("name"))}>
           {product?.name}
         </Text>
         {!!variation && <Text className="mb-2 text-disabled-text">{variation}</Text>}

@@ -1,5 +1,6 @@
 import type { AllProductFieldsFragment } from "@domain/graphql/operations.generated";
 import { useProductDetails } from "@domain/product/useProductDetails";
+import { useLineLimit } from "@hooks/useLineLimit";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { useTranslation } from "react-i18next";
@@ -25,6 +26,7 @@ export function ProductTile({
   testID = "",
 }: ProductTileProps) {
   const { t } = useTranslation();
+  const lines = useLineLimit(2);
   const details = useProductDetails(product);
   const { badge, brandName, name } = product;
   const id = (part: string) => testProperties(`${testID}_${part}`);
@@ -49,7 +51,7 @@ export function ProductTile({
             {brandName}
           </Text>
         )}
-        <Text numberOfLines={2} className="mb-2" {...id("productName")}>
+        <Text numberOfLines={lines} className="mb-2" {...id("productName")}>
           {name}
         </Text>
         <ProductPrice details={details} vertical testID={`rv-price-${testID}`} />

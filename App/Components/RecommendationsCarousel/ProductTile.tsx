@@ -1,3 +1,4 @@
+import { useLineLimit } from "@hooks/useLineLimit";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { useTranslation } from "react-i18next";
@@ -42,6 +43,7 @@ export function ProductTile({
   testID = "",
 }: ProductTileProps) {
   const { t } = useTranslation();
+  const lines = useLineLimit(2);
   const id = (part: string) => testProperties(`${testID}_${part}`);
 
   return (
@@ -76,7 +78,7 @@ export function ProductTile({
             {brand}
           </Text>
         )}
-        <Text numberOfLines={2} className="mb-2" {...id("title")}>
+        <Text numberOfLines={lines} className="mb-2" {...id("title")}>
           {title}
         </Text>
         <View {...id("price")}>

@@ -1,4 +1,5 @@
 import { Text } from "@components/DesignSystem/Text/Text";
+import { useLargeText } from "@hooks/useLargeText";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { Icons } from "@themes";
@@ -18,6 +19,7 @@ type RecentSearchItemProps = {
 
 export function RecentSearchItem({ title, selected, onPress, onDelete, titleStyle }: RecentSearchItemProps) {
   const { t } = useTranslation();
+  const isLarge = useLargeText();
   return (
     <Animated.View
       entering={FadeIn}
@@ -31,7 +33,7 @@ export function RecentSearchItem({ title, selected, onPress, onDelete, titleStyl
         style={tailwind`min-h-11 shrink justify-center px-4`}
       >
         <Text
-          numberOfLines={1}
+          numberOfLines={isLarge ? 2 : 1}
           className={["text-xs", selected && "border-b border-accent"]}
           style={titleStyle}
         >

@@ -10,21 +10,24 @@ type TellRefusal = (refusal: LocationRefusal) => string;
 
 export const inOwnWords: TellRefusal = (refusal) => i18n.t(`location.${refusal}`);
 
+/** Over the map, since the field for an address is the other way to find a place. */
+const tell = (text: string) => ToastHelper.error(text, { topOffset: 240 });
+
 /** Whether the app may know where the device is. Asks, and tells the shopper what a refusal means. */
 export async function hasLocationPermission(textOf = inOwnWords) {
   if (Platform.OS === "ios") return hasPermissionIOS(textOf);
   const { status, canAskAgain } = await requestForegroundPermissionsAsync();
   if (status === "granted") return true;
-  ToastHelper.error(textOf(canAskAgain ? "permissionDeniedByUser" : "permissionRevokedByUser"));
+  tell(textOf(canAskAgain ? "permissionDeniedByUser" : "permissionRevokedByUser"));
   return false;
 }
 
 export async function hasPermissionIOS(textOf = inOwnWords) {
   if (!(await hasServicesEnabledAsync())) {
-    ToastHelper.error(textOf("permissionDisabled"));
+    tell(textOf("permissionDisabled"));
     return false;
   }
   const { status } = await requestForegroundPermissionsAsync();
-  if (status === "denied") ToastHelper.error(textOf("permissionDenied"));
+  if (status === "denied") tell(textOf("permissionDenied"));
   return status === "granted";
 }

@@ -10,6 +10,7 @@ import { HeaderRight } from "./HeaderRight";
 import { HeaderStyles } from "./HeaderStyles";
 import { HeaderTitle } from "./HeaderTitle";
 import { navigatorBackButton } from "./NavigatorBackButton";
+import { TwoLineTitle } from "./TwoLineTitle";
 
 type TitledRoute = { params?: object };
 
@@ -72,14 +73,14 @@ export const ShopOptions: StackNavigationOptions = {
 export const SearchOptions: StackNavigationOptions = {
   ...defaultStackScreenOptions,
   title: "Search",
-  headerTitle: undefined,
+  headerTitle: (props) => <TwoLineTitle {...props} />,
   headerTitleStyle: HeaderStyles.title,
 };
 
 export const SearchResultOptions: StackNavigationOptions = {
   ...flat,
   title: "Search",
-  headerTitle: undefined,
+  headerTitle: (props) => <TwoLineTitle {...props} />,
   headerTitleStyle: HeaderStyles.title,
   headerTintColor: Colors.dark2,
   headerLeft: ({ tintColor }) => <BackButton tintColor={tintColor} />,

@@ -21,6 +21,7 @@ import {
   PLPOptions,
   SearchOptions,
 } from "../headers";
+import { TwoLineTitle } from "../headers/TwoLineTitle";
 import { Routes } from "../RootNavigation";
 import type { CategoryParams } from "../routeParams";
 import { inBoundary } from "../ScreenBoundary";
@@ -36,6 +37,7 @@ export function CategoryNavigation() {
       screenOptions={{
         headerStyle: HeaderStyles.header,
         headerShadowVisible: false,
+        headerTitle: (props) => <TwoLineTitle {...props} />,
         headerTitleAlign: "center",
         headerTitleStyle: HeaderStyles.title,
         cardStyle: defaultStackScreenOptions.cardStyle,

@@ -29,6 +29,9 @@ export function TabBarIcon(props: TabBarIconProps) {
       role="tab"
       aria-selected={isSelected}
       {...testProperties(`${testId}_container`, true)}
+      // An iPhone with large type shows the name over the screen to a finger that rests on it.
+      accessibilityShowsLargeContentViewer
+      accessibilityLargeContentTitle={t(title)}
       onPress={() => onPress(route)}
       style={({ pressed }) => tailwind.style("flex-1 items-center", pressed && "opacity-80")}
       {...rest}
@@ -41,8 +44,9 @@ export function TabBarIcon(props: TabBarIconProps) {
       />
       <Text
         numberOfLines={1}
-        maxFontSizeMultiplier={1.5}
-        adjustsFontSizeToFit // Large type takes what room there is, and no more: a name cut off says nothing.
+        // Large type takes what room there is, and no more: a name cut off says nothing.
+        maxFontSizeMultiplier={1.35}
+        adjustsFontSizeToFit
         className={[
           "text-center text-xxxs uppercase",
           isSelected ? "text-tabLabelSelectedText" : "text-disabled-text",

@@ -12,8 +12,8 @@ import { CategoryTile } from "./CategoryTile";
 import { useOpenCategory } from "./useOpenCategory";
 
 const GAP = 2;
-/** Of a tile; the row is filled. */
-const USUAL_SIDE = 220;
+/** Of a window for four tiles in a row. */
+const WIDE = 600;
 
 const RowSeparator = () => <View style={{ height: GAP }} />;
 
@@ -23,7 +23,7 @@ export function CategoryList() {
   const window = useWindowDimensions();
   const { left, right } = useSafeAreaInsets();
   const width = window.width - left - right;
-  const columns = Math.max(2, Math.round(width / USUAL_SIDE));
+  const columns = width < WIDE ? 2 : 4;
   const side = (width - GAP * (columns - 1)) / columns;
   useLogScreenAnalytics(AnalyticsScreenNames.Categories);
 

@@ -19,7 +19,7 @@ export function useResultsHeader(
       headerTitleContainerStyle: besideTwoButtons(width),
       headerTitle: ({ children }) => (
         <HeaderPressable accessibilityRole="header" onPress={onTitlePress}>
-          <Text numberOfLines={2} style={HeaderStyles.title}>
+          <Text numberOfLines={2} maxFontSizeMultiplier={1.5} style={HeaderStyles.title}>
             {children}
           </Text>
         </HeaderPressable>

@@ -6,9 +6,11 @@ import { usePlaceUnderPin } from "@domain/places/usePlaceUnderPin";
 import { Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";
 import { CommonActions } from "@react-navigation/native";
+import { useTranslation } from "react-i18next";
 
 /** A place chosen on the map, for an address. */
 export function MapContainer({ navigation, route }: ScreenProps<"Maps">) {
+  const { t } = useTranslation();
   const { address, latlng, region, isFetching, search } = usePlaceUnderPin(route.params?.region);
   const { addressType } = route.params ?? {};
 
@@ -20,7 +22,7 @@ export function MapContainer({ navigation, route }: ScreenProps<"Maps">) {
     <ScreenView>
       <MapSheet {...search} searchBarClassName="mx-5 h-9 border">
         <Address address={address} borderBottom />
-        <Button title="CONFIRM THIS LOCATION" disabled={isFetching} onPress={handleSaveAddress} />
+        <Button title={t("maps.confirm")} disabled={isFetching} onPress={handleSaveAddress} />
       </MapSheet>
     </ScreenView>
   );

@@ -33,7 +33,9 @@ export function usePLPHeaderOptions({ navigation, title, isSearch, onTitlePress 
           onPress={onTitlePress}
           {...testProperties("title1", true)}
         >
-          <Text numberOfLines={1}>{title}</Text>
+          <Text numberOfLines={1} maxFontSizeMultiplier={1.5}>
+            {title}
+          </Text>
         </HeaderPressable>
       ),
       headerLeft: ({ tintColor }) => <BackButton testID={PLPIds.headerBackButton} tintColor={tintColor} />,

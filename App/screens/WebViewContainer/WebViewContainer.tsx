@@ -1,6 +1,7 @@
 import { CustomWebView } from "@components/CustomWebView/CustomWebView";
 import { getEnvironmentValues } from "@config/appConfig";
 import { isOurPage } from "@domain/webSession/isStorefront";
+import { TwoLineTitle } from "@navigation/headers/TwoLineTitle";
 import { HeaderTitle } from "@react-navigation/elements";
 import type { StackNavigationOptions } from "@react-navigation/stack";
 import { useLayoutEffect, useState } from "react";
@@ -41,7 +42,10 @@ const withScheme = (uri: string) => (/^https?:\/\//i.test(uri) ? uri : `https://
 /** Browsers, and the checks here, take "shop\@other" for a page of the shop; an iPhone opens the other's. */
 const withSlashes = (address: string) => address.replace(/^[^?#]+/, (place) => place.replaceAll("\\", "/"));
 
-const ours = (title: string): StackNavigationOptions => ({ title, headerTitle: undefined });
+const ours = (title: string): StackNavigationOptions => ({
+  title,
+  headerTitle: (props) => <TwoLineTitle {...props} />,
+});
 
 /** The end of a host tells whose it is. Browsers cut off where a text's direction leads. */
 const hostStyle = Platform.OS === "web" && ({ writingDirection: "rtl" } as const);

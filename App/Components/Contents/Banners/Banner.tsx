@@ -42,7 +42,12 @@ function Picture({ name, variant, onPress }: PictureProps) {
   const { image, imageWidth, imageHeight, addBottomMargin } = variant;
   const proportion = imageWidth && imageHeight ? imageHeight / imageWidth : undefined;
   return (
-    <Pressable role="button" aria-label={name} onPress={onPress} style={addBottomMargin && tailwind`mb-4`}>
+    <Pressable
+      role="button"
+      aria-label={name}
+      onPress={onPress}
+      style={tailwind.style("self-center", addBottomMargin && "mb-4")}
+    >
       <FitImage
         source={{ uri: image }}
         width={useBannerWidth()}

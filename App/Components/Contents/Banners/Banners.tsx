@@ -5,7 +5,6 @@ import { useIsFocused } from "@react-navigation/native";
 import { type Ref, useCallback, useEffect, useRef, useState } from "react";
 import { FlatList, type FlatListProps } from "react-native";
 import { Banner, type PressedBanner } from "./Banner";
-import { useBannerWidth } from "./useBannerWidth";
 import { VisibleBanners } from "./VisibleBanners";
 
 type BannersProps = {
@@ -34,7 +33,6 @@ export function Banners({
 }: BannersProps) {
   const [visible, setVisible] = useState<ReadonlySet<string>>(new Set());
   const recorded = useRef(new Set<string>());
-  const width = useBannerWidth();
   const isInFront = useIsFocused(); // a link puts home below what it opens
 
   // The list refuses another function later.
@@ -63,7 +61,7 @@ export function Banners({
       viewabilityConfig={viewability}
       showsVerticalScrollIndicator={false}
       nestedScrollEnabled
-      contentContainerStyle={[{ width, alignSelf: "center" }, contentContainerStyle]}
+      contentContainerStyle={contentContainerStyle}
       // iPhones can only pull to refresh what bounces.
       bounces={Boolean(onRefresh)}
       refreshControl={onRefresh && <RefreshControl refreshing={loading} onRefresh={onRefresh} />}

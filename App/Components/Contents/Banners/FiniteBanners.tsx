@@ -4,7 +4,6 @@ import type { ComponentProps } from "react";
 import Animated from "react-native-reanimated";
 import type { ClassInput } from "twrnc";
 import { Banner, type PressedBanner } from "./Banner";
-import { useBannerWidth } from "./useBannerWidth";
 
 type Moves = Pick<ComponentProps<typeof Animated.View>, "entering" | "exiting" | "layout" | "style">;
 
@@ -16,20 +15,17 @@ export type FiniteBannersProps = Moves & {
 };
 
 /** All banners in a column, for a place within another scrolling view. */
-export function FiniteBanners({
+export const FiniteBanners = ({
   banners,
   onBannerPress,
   keyPrefix,
   className,
   style,
   ...moves
-}: FiniteBannersProps) {
-  const maxWidth = useBannerWidth();
-  return (
-    <Animated.View {...moves} style={[tailwind.style("w-full self-center", className), { maxWidth }, style]}>
-      {banners.map((banner) => (
-        <Banner key={`${keyPrefix}-${banner.id}`} data={banner} onPress={onBannerPress} remote={false} />
-      ))}
-    </Animated.View>
-  );
-}
+}: FiniteBannersProps) => (
+  <Animated.View {...moves} style={[tailwind.style(className), style]}>
+    {banners.map((banner) => (
+      <Banner key={`${keyPrefix}-${banner.id}`} data={banner} onPress={onBannerPress} remote={false} />
+    ))}
+  </Animated.View>
+);

@@ -1,3 +1,4 @@
+import { tellAboveSheet } from "@lib/ToastHelper";
 import { tailwind } from "@lib/tailwind";
 import { onBackPress } from "@platform/backPress";
 import { focusOn, keepFocus, outOfReach } from "@platform/focus";
@@ -132,6 +133,7 @@ function Sender({ isOpen, onBack, label, children }: PortalProps) {
   const goBack = useEffectEvent(onBack);
 
   useEffect(() => (isOpen ? openWork.begin() : undefined), [isOpen]);
+  useEffect(() => (isOpen ? tellAboveSheet() : undefined), [isOpen]);
 
   useLayoutEffect(() => {
     if (!isOpen) return;

@@ -4,28 +4,38 @@ define(["exports", "react", "react-native"], (exports, React, { Pressable, Style
   exports.default = ({ onClose }) =>
     e(
       View,
-      { style: styles.slot },
+      { style: styles.place },
       e(
-        Text,
-        { numberOfLines: 2, style: styles.text },
-        "10% en toda tu bolsa con ",
-        e(Text, { style: styles.code }, "MARVOSA10"),
-      ),
-      e(
-        Pressable,
-        { onPress: onClose, role: "button", "aria-label": "Cerrar aviso", hitSlop: 4, style: styles.close },
-        e(Text, { style: styles.cross }, "×"),
+        View,
+        { style: styles.slot },
+        e(
+          Text,
+          { numberOfLines: 2, style: styles.text },
+          "10% en toda tu bolsa con ",
+          e(Text, { style: styles.code }, "MARVOSA10"),
+        ),
+        e(
+          Pressable,
+          { onPress: onClose, role: "button", "aria-label": "Cerrar aviso", hitSlop: 4, style: styles.close },
+          e(Text, { style: styles.cross }, "×"),
+        ),
       ),
     );
 
   const styles = StyleSheet.create({
     // Over the end of the screen, so that nothing moves when it comes and goes.
-    slot: {
+    place: {
       position: "absolute",
       left: 12,
       right: 12,
       bottom: 20,
       zIndex: 1,
+      alignItems: "center",
+      pointerEvents: "box-none",
+    },
+    slot: {
+      width: "100%",
+      maxWidth: 536,
       flexDirection: "row",
       alignItems: "center",
       borderRadius: 20,
