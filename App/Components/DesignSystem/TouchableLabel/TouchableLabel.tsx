@@ -74,11 +74,7 @@ export default function TouchableLabel({
       {...testProperties(testId, true)}
       hitSlop={{ top: 10, bottom: 10 }}
       onPress={onPress}
-      style={tailwind.style(
-        position === "row" && "flex-row items-center",
-        position === "row" && !isSmallDevice && "flex-wrap",
-        { gap },
-      )}
+      style={tailwind.style(position === "row" && "flex-row items-center", { gap })}
     >
       {captionFirst && caption}
       <View

@@ -58,7 +58,7 @@ export function BackButton(props: BackButtonProps) {
     >
       <Icons.ChevronLeft color={tintColor} style={tailwind`mr-0.5`} />
       {!!text && (
-        <Text className="pt-0.5 text-sm" style={{ color: tintColor }}>
+        <Text maxFontSizeMultiplier={1.3} className="pt-0.5 text-sm" style={{ color: tintColor }}>
           {text}
         </Text>
       )}
