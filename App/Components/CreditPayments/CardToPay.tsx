@@ -1,6 +1,7 @@
 import { cardName } from "@domain/credit/cardName";
 import type { PayableCard } from "@domain/credit/payment.types";
 import { writeDay } from "@domain/credit/writeDay";
+import { useLargeText } from "@hooks/useLargeText";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { Icons } from "@themes/Icons";
@@ -23,6 +24,7 @@ export function CardToPay({ cardsData, card, onSelectCard }: CardToPayProps) {
   const sheet = useRef<PageSheetHandle>(null);
   const [isOpen, setIsOpen] = useState(false);
   const Chevron = isOpen ? Icons.ChevronUp : Icons.ChevronDown;
+  const isLarge = useLargeText();
   const paymentDate = writeDay(card.paymentDate, "dd/MM/yyyy");
 
   const open = () => {
@@ -44,8 +46,8 @@ export function CardToPay({ cardsData, card, onSelectCard }: CardToPayProps) {
         <Chevron />
       </TouchableOpacity>
       {!!paymentDate && (
-        <View style={tailwind`flex-row gap-4 pt-4`}>
-          <Text className="flex-1">{t("credit.paymentsDetail.paymentDueDate")}</Text>
+        <View style={tailwind.style("gap-x-4 pt-4", !isLarge && "flex-row")}>
+          <Text className={!isLarge && "flex-1"}>{t("credit.paymentsDetail.paymentDueDate")}</Text>
           <Text>{paymentDate}</Text>
         </View>
       )}

@@ -1,3 +1,4 @@
+import { useLargeText } from "@hooks/useLargeText";
 import { formatNumber } from "@lib/amounts/formatNumber";
 import { tailwind } from "@lib/tailwind";
 import type { Ref } from "react";
@@ -18,8 +19,9 @@ type FreeAmountFieldProps = {
 
 export function FreeAmountField(props: FreeAmountFieldProps) {
   const { ref, label, value, hasError, isIdle, onFocus, onBlur, onChange } = props;
+  const isLarge = useLargeText();
   return (
-    <View style={tailwind`flex-row items-center gap-1 py-2 pr-3`}>
+    <View style={tailwind`ml-auto flex-row items-center gap-1 py-2 pr-3`}>
       <Text className={hasError && "text-service-error"}>$</Text>
       <TextInput
         ref={ref}
@@ -36,7 +38,8 @@ export function FreeAmountField(props: FreeAmountFieldProps) {
         testID="payment-free-amount"
         style={[
           tailwind.style(
-            "min-h-10 w-32 border-b p-0 text-right font-gotham-book text-default text-black",
+            "min-h-10 border-b p-0 text-right font-gotham-book text-default text-black",
+            isLarge ? "w-56" : "w-32",
             hasError ? "border-service-error" : "border-black",
           ),
           { outlineWidth: 0, outlineStyle: "solid" },

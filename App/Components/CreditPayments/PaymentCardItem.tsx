@@ -1,6 +1,7 @@
 import { lastDigits } from "@domain/credit/lastDigits";
 import type { PayableCard } from "@domain/credit/payment.types";
 import { writeDay } from "@domain/credit/writeDay";
+import { useLargeText } from "@hooks/useLargeText";
 import { AppConstants } from "@lib/AppConstants";
 import { formatPrice } from "@lib/amounts/formatPrice";
 import { tailwind } from "@lib/tailwind";
@@ -16,6 +17,7 @@ type PaymentCardItemProps = { data: PayableCard; onPress?: () => void };
 export function PaymentCardItem({ data, onPress }: PaymentCardItemProps) {
   const { t } = useTranslation();
   const dueDate = writeDay(data.expirationDate, AppConstants.DATE_FORMATS.MONTH_YEAR);
+  const isLarge = useLargeText();
   const isSecondary = data.cardType === "ADDITIONAL";
   return (
     <TouchableOpacity
@@ -40,7 +42,7 @@ export function PaymentCardItem({ data, onPress }: PaymentCardItemProps) {
       )}
       <View style={tailwind`flex-row flex-wrap items-center gap-3`}>
         {getCreditPaymentCardIconByType(data.cardDescription)}
-        <View style={tailwind`min-w-[35%] flex-1 gap-1`}>
+        <View style={tailwind.style("flex-1 gap-1", isLarge ? "min-w-[65%]" : "min-w-[35%]")}>
           <Text>{lastDigits(data.maskedCardNumber)}</Text>
           {!!dueDate && (
             <Text className="text-xs text-gray74">{t("credit.payments.card.dueDate", { dueDate })}</Text>

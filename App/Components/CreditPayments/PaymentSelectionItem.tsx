@@ -1,3 +1,4 @@
+import { useLargeText } from "@hooks/useLargeText";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
 import type { ReactNode } from "react";
@@ -18,17 +19,18 @@ type PaymentSelectionItemProps = {
 export function PaymentSelectionItem(props: PaymentSelectionItemProps) {
   const { label, rightContent, selected = false, disabled = false, onPress } = props;
   const isText = typeof rightContent === "string";
+  const isLarge = useLargeText();
   const textLook = disabled && "text-gray74";
   return (
-    <View style={tailwind`min-h-14 flex-row bg-white`}>
-      <View style={tailwind.style("w-0.5", selected ? "bg-accent" : "bg-white")} />
+    <View style={tailwind.style("min-h-14 flex-row bg-white pl-0.5", isLarge && "flex-wrap")}>
+      {selected && <View style={tailwind`absolute inset-y-0 left-0 w-0.5 bg-accent`} />}
       <TouchableOpacity
         accessibilityRole="radio"
         aria-checked={selected}
         disabled={disabled}
         onPress={onPress}
         {...testProperties("payment-selection-item")}
-        style={tailwind`flex-1 flex-row items-center gap-3 px-3 py-4`}
+        style={tailwind.style("flex-1 flex-row items-center gap-3 px-3 py-4", isLarge && "min-w-[75%]")}
       >
         <RadioRing selected={selected} disabled={disabled} />
         <Text className={["flex-1", textLook]}>{label}</Text>

@@ -38,7 +38,11 @@ export function PaymentStepButton(props: PaymentStepButtonProps) {
             active ? "bg-accent" : "bg-background",
           )}
         >
-          <Text className={["text-xs", !active && "text-gray74"]} {...testProperties(`${testID}-step-text`)}>
+          <Text
+            maxFontSizeMultiplier={1.2}
+            className={["text-xs", !active && "text-gray74"]}
+            {...testProperties(`${testID}-step-text`)}
+          >
             {step}
           </Text>
         </View>

@@ -15,18 +15,20 @@ const steps = [
 export function PaymentSteps({ step }: { step: PaymentStep }) {
   const { t } = useTranslation();
   return (
-    <View style={tailwind`mt-px flex-row gap-px`}>
-      {steps.map(({ id, label }, index) => (
-        <PaymentStepButton
-          key={id}
-          testID={id}
-          label={t(label)}
-          step={index + 1}
-          active={step === index + 1}
-          complete={step > index + 1}
-          disabled
-        />
-      ))}
+    <View style={tailwind`mt-px bg-white`}>
+      <View style={tailwind`column flex-row gap-px bg-background`}>
+        {steps.map(({ id, label }, index) => (
+          <PaymentStepButton
+            key={id}
+            testID={id}
+            label={t(label)}
+            step={index + 1}
+            active={step === index + 1}
+            complete={step > index + 1}
+            disabled
+          />
+        ))}
+      </View>
     </View>
   );
 }

@@ -105,7 +105,7 @@ function CodeField({ formProps, onValidatedForm, onInfoPress }: CodeFieldProps) 
       inputKey="securityCode"
       formProps={formProps}
       label={t("credit.paymentsDetail.debitCard.cvv")}
-      containerClassName="mb-4 ml-12 mt-1 w-32"
+      containerClassName="mb-4 ml-12 mr-4 mt-1 w-32"
       onInfoPress={onInfoPress}
       testID="payment-saved-card-cvv-input"
       infoTestID="payment-saved-card-cvv-info-action"

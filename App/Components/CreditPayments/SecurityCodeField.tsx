@@ -1,3 +1,4 @@
+import { useLargeText } from "@hooks/useLargeText";
 import { testProperties } from "@lib/testProperties";
 import type { FormikValues } from "formik";
 import type { ComponentProps } from "react";
@@ -7,6 +8,7 @@ import { FTextInput } from "../DesignSystem/FTextInput/FTextInput";
 import { InfoButton } from "../DesignSystem/InfoButton/InfoButton";
 
 type SecurityCodeFieldProps<Values extends FormikValues> = ComponentProps<typeof FTextInput<Values>> & {
+  containerClassName: string;
   /** Tells where a card has its code. */
   onInfoPress: () => void;
   testID: string;
@@ -14,7 +16,8 @@ type SecurityCodeFieldProps<Values extends FormikValues> = ComponentProps<typeof
 };
 
 export function SecurityCodeField<Values extends FormikValues>(props: SecurityCodeFieldProps<Values>) {
-  const { onInfoPress, testID, infoTestID, inputProps, ...field } = props;
+  const { onInfoPress, testID, infoTestID, inputProps, containerClassName, ...field } = props;
+  const isLarge = useLargeText();
   const { t } = useTranslation();
   const showInfo = () => {
     Keyboard.dismiss();
@@ -24,6 +27,7 @@ export function SecurityCodeField<Values extends FormikValues>(props: SecurityCo
     <FTextInput<Values>
       {...(field as ComponentProps<typeof FTextInput<Values>>)}
       required
+      containerClassName={isLarge ? `${containerClassName} w-auto` : containerClassName}
       onSubmitEditing={() => void field.formProps.submitForm()}
       inputProps={{
         secureTextEntry: true,

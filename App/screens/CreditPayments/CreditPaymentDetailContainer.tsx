@@ -13,6 +13,7 @@ import type { PageSheetHandle } from "@components/DesignSystem/PageSheet/PageShe
 import { Text } from "@components/DesignSystem/Text/Text";
 import type { DebitCardSelection, PaymentAmountSelection } from "@domain/credit/payment.types";
 import { usePaymentsCreditCard } from "@domain/credit/usePaymentsCreditCards";
+import { usePhoneOnItsSide } from "@hooks/usePhoneOnItsSide";
 import { tailwind } from "@lib/tailwind";
 import { BackButton } from "@navigation/headers/HeaderElements/BackButton";
 import { Routes } from "@navigation/RootNavigation";
@@ -22,7 +23,7 @@ import { useFocusEffect } from "@react-navigation/native";
 import { AsyncStorageKeys, useAsyncStorageBoolean } from "@storage";
 import { useCallback, useEffect, useLayoutEffect, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
-import { useWindowDimensions, View } from "react-native";
+import { View } from "react-native";
 import { PayOtherCardSelectAmountSection } from "./PayOtherCardSelectAmountSection";
 import { useStepBack } from "./useStepBack";
 
@@ -42,7 +43,7 @@ export function CreditPaymentDetailContainer({ navigation, route }: ScreenProps<
   const [amount, setAmount] = useState<PaymentAmountSelection>();
   const [debitCard, setDebitCard] = useState<DebitCardSelection>();
   const [payForOtherCardNumber, setPayForOtherCardNumber] = useState("");
-  const { width, height } = useWindowDimensions();
+  const isOnItsSide = usePhoneOnItsSide();
   const cancelSheet = useRef<PageSheetHandle>(null);
   const leave = useStepBack({ navigation, step, setStep, askToLeave: () => cancelSheet.current?.open() });
 
@@ -83,14 +84,12 @@ export function CreditPaymentDetailContainer({ navigation, route }: ScreenProps<
   };
 
   if (!selectedCard && !payOtherCard) return null;
-  /** A phone on its side has no room left for what the step itself shows. */
-  const isOnItsSide = width > height && height < 480;
   return (
     <LoaderContainerComponent loading={loading} containerClassName="bg-background">
       {!isOnItsSide && (
         <>
-          <View style={tailwind`bg-white px-4 py-4`}>
-            <Text role="heading" fontWeight="medium" className="text-base uppercase">
+          <View style={tailwind`bg-white`}>
+            <Text role="heading" fontWeight="medium" className="column p-4 text-base uppercase">
               {t("credit.paymentsDetail.subTitle")}
             </Text>
           </View>
