@@ -1,3 +1,4 @@
+import { useLargeText } from "@hooks/useLargeText";
 import { formatCurrency } from "@lib/amounts/formatCurrency";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
@@ -30,25 +31,33 @@ export function ConvertPointsSection(props: ConvertPointsSectionProps) {
   const { type, points, convertedPoints, handleOpenInfo } = props;
   const { t } = useTranslation();
   const { Icon, title, info } = looks[type];
+  const isLarge = useLargeText();
+  const place = isLarge ? "py-6" : "w-[165px] shrink py-1";
   return (
-    <View style={tailwind`mx-4 mb-1 gap-4 bg-white p-4`}>
-      <View style={tailwind`flex-row items-center gap-3`}>
-        <Icon />
-        <View style={tailwind`flex-1`}>
-          <Text role="heading">{t(title)}</Text>
-          {type === "bonus" && <Text className="text-xs text-gray74">{t("points.welcome")}</Text>}
+    <View style={tailwind`column mb-1 px-4`}>
+      <View style={tailwind`gap-4 bg-white p-4`}>
+        <View style={tailwind`flex-row items-center gap-3`}>
+          <Icon />
+          <View style={tailwind`flex-1`}>
+            <Text role="heading">{t(title)}</Text>
+            {type === "bonus" && <Text className="text-xs text-gray74">{t("points.welcome")}</Text>}
+          </View>
+          <InfoButton title={t(info)} onPress={handleOpenInfo} testID={`credit-points-${type}-info-button`} />
         </View>
-        <InfoButton title={t(info)} onPress={handleOpenInfo} testID={`credit-points-${type}-info-button`} />
-      </View>
-      <View style={tailwind`flex-row justify-center gap-1`}>
-        <Figure amount={formatCurrency(points, "")} unit={t("credit.resume.points")} />
-        <Figure amount={formatCurrency(convertedPoints, "$", convertedPoints === 0 ? 0 : 2)} unit="MXN" />
-        <View style={tailwind`absolute inset-0 items-center justify-center`} pointerEvents="none">
-          <View
-            {...testProperties(`credit-points-${type}-badge`)}
-            style={tailwind`h-8 w-8 items-center justify-center rounded-full bg-accent`}
-          >
-            <Icons.ArrowRight width={16} height={16} />
+        <View style={tailwind.style("gap-1", !isLarge && "flex-row justify-center")}>
+          <Figure amount={formatCurrency(points, "")} unit={t("credit.resume.points")} className={place} />
+          <Figure
+            amount={formatCurrency(convertedPoints, "$", convertedPoints === 0 ? 0 : 2)}
+            unit="MXN"
+            className={place}
+          />
+          <View style={tailwind`absolute inset-0 items-center justify-center`} pointerEvents="none">
+            <View
+              {...testProperties(`credit-points-${type}-badge`)}
+              style={tailwind`h-8 w-8 items-center justify-center rounded-full bg-accent`}
+            >
+              <Icons.ArrowRight width={16} height={16} style={isLarge && downwards} />
+            </View>
           </View>
         </View>
       </View>
@@ -56,9 +65,13 @@ export function ConvertPointsSection(props: ConvertPointsSectionProps) {
   );
 }
 
+const downwards = { transform: [{ rotate: "90deg" }] };
+
+type FigureProps = { amount?: string; unit: string; className: string };
+
 /** The badge covers its inner edge. */
-const Figure = ({ amount, unit }: { amount?: string; unit: string }) => (
-  <View style={tailwind`min-h-[51px] w-[165px] shrink items-center justify-center bg-background px-5 py-1`}>
+const Figure = ({ amount, unit, className }: FigureProps) => (
+  <View style={tailwind.style("min-h-[51px] items-center justify-center bg-background px-5", className)}>
     <Text className="text-center">
       <Text fontWeight="medium">{amount}</Text>
       <Text className="text-xs"> {unit}</Text>

@@ -23,7 +23,7 @@ export function PointsStatements({ card }: { card: ReturnType<typeof patchCredit
 
   return (
     <View>
-      <View style={tailwind`gap-1 px-4 pb-4 pt-8`}>
+      <View style={tailwind`column gap-1 px-4 pb-4 pt-8`}>
         <Text role="heading">{text("previousPeriod")}</Text>
         <Text className="text-xs text-gray74">{card.previousBillingDate}</Text>
       </View>

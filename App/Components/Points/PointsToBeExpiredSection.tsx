@@ -9,7 +9,7 @@ type PointsToBeExpiredSectionProps = { points?: number | string | null; expireDa
 export function PointsToBeExpiredSection({ points, expireDate }: PointsToBeExpiredSectionProps) {
   const { t } = useTranslation();
   return (
-    <View style={tailwind`flex-row items-center justify-between gap-4 bg-white p-4`}>
+    <View style={tailwind`column flex-row items-center justify-between gap-4 bg-white p-4`}>
       <View style={tailwind`shrink gap-1`}>
         <Text className="text-xs">{t("points.details.toBeExpired")}</Text>
         {!!expireDate && (

@@ -18,7 +18,7 @@ export const StatementItem = ({ name, amount, isBold = false }: StatementItemPro
 type StatementGroupProps = { title: string; statements: readonly StatementItemProps[] };
 
 export const StatementGroup = ({ title, statements }: StatementGroupProps) => (
-  <View style={tailwind`mb-1 gap-3 bg-white p-4`}>
+  <View style={tailwind`column mb-1 gap-3 bg-white p-4`}>
     <Text role="heading" className="text-xs">
       {title}
     </Text>

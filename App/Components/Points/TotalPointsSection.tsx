@@ -24,30 +24,32 @@ export function TotalPointsSection(props: TotalPointsSectionProps) {
       <BookmarkOrnament>
         <Icons.MarvosaPoints />
       </BookmarkOrnament>
-      <View style={tailwind`items-center gap-2 bg-background px-4 pb-6 pt-2`}>
-        <Text role="heading" className="text-center uppercase">
-          {t("points.total")}
-        </Text>
-        <View style={tailwind`flex-row items-center gap-2`}>
-          <Text fontWeight="medium" className="shrink text-base-2 leading-[40px]">
-            {formatCurrency(totalPoints, "")}
+      <View style={tailwind`bg-background`}>
+        <View style={tailwind`column items-center gap-2 px-4 pb-6 pt-2`}>
+          <Text role="heading" className="text-center uppercase">
+            {t("points.total")}
           </Text>
-          <InfoButton
-            title={t("points.popup.singlePoints.title")}
-            onPress={onPress}
-            testID="credit-points-total-info-button"
+          <View style={tailwind`flex-row items-center gap-2`}>
+            <Text fontWeight="medium" className="shrink text-base-2 leading-[40px]">
+              {formatCurrency(totalPoints, "")}
+            </Text>
+            <InfoButton
+              title={t("points.popup.singlePoints.title")}
+              onPress={onPress}
+              testID="credit-points-total-info-button"
+            />
+          </View>
+          <Text className="text-center">
+            {t("points.equals")} {formatCurrency(pointsAmount)}
+          </Text>
+          <Button
+            title={t("points.seeAllDetails")}
+            variant="tertiary"
+            onPress={onPressDetails}
+            containerClassName="mt-4 w-full"
+            testID="credit-points-details-button"
           />
         </View>
-        <Text className="text-center">
-          {t("points.equals")} {formatCurrency(pointsAmount)}
-        </Text>
-        <Button
-          title={t("points.seeAllDetails")}
-          variant="tertiary"
-          onPress={onPressDetails}
-          containerClassName="mt-4 w-full max-w-[480px]"
-          testID="credit-points-details-button"
-        />
       </View>
     </View>
   );

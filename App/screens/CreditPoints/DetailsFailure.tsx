@@ -8,11 +8,13 @@ import { View } from "react-native";
 export function DetailsFailure({ onRetry }: { onRetry: () => void }) {
   const { t } = useTranslation();
   return (
-    <View style={tailwind`m-4 flex-row items-center justify-between gap-4 bg-error-light p-4`}>
-      <Text role="alert" className="shrink text-xs text-service-error">
-        {t("generic_error")}
-      </Text>
-      <TouchableOpacityUnderline title={t("retry")} onPress={onRetry} />
+    <View style={tailwind`column p-4`}>
+      <View style={tailwind`flex-row items-center justify-between gap-4 bg-error-light p-4`}>
+        <Text role="alert" className="shrink text-xs text-service-error">
+          {t("generic_error")}
+        </Text>
+        <TouchableOpacityUnderline title={t("retry")} onPress={onRetry} />
+      </View>
     </View>
   );
 }
