@@ -12,6 +12,7 @@ import { LoadFailure } from "@components/DesignSystem/LoadFailure/LoadFailure";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { getValueFromRemoteScreen, useGetRemoteScreenQuery } from "@domain/content";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
+import { usePhoneOnItsSide } from "@hooks/usePhoneOnItsSide";
 import { tailwind } from "@lib/tailwind";
 import { useBackLabel } from "@navigation/headers/useBackLabel";
 import { Routes } from "@navigation/RootNavigation";
@@ -36,6 +37,7 @@ export function BenefitsContainer({ navigation, route }: ScreenProps<"Benefits">
   const { data, isLoading, refetch } = useGetRemoteScreenQuery({ screenName: "CreditBenefitsNavigation" });
   const benefitsData = getValueFromRemoteScreen("benefitsData", data, benefitsDataList)?.[0];
   const { benefitsNavigationList } = benefitsData ?? {};
+  const isOnItsSide = usePhoneOnItsSide();
   useBackLabel(navigation, backButtonText);
   useLogScreenAnalytics(AnalyticsScreenNames.CreditBenefits);
 
@@ -54,9 +56,11 @@ export function BenefitsContainer({ navigation, route }: ScreenProps<"Benefits">
 
   return (
     <ScreenView containerClassName="bg-background">
-      <View style={tailwind`bg-white p-4`}>
-        <CreditBenefitsHeaderContent cardFranchise={cardFranchise} />
-        <CardListSection cardFranchise={cardFranchise} onPressCard={toggleCardBenefits} />
+      <View style={tailwind`bg-white`}>
+        <View style={tailwind`column p-4`}>
+          {!isOnItsSide && <CreditBenefitsHeaderContent cardFranchise={cardFranchise} />}
+          <CardListSection cardFranchise={cardFranchise} onPressCard={toggleCardBenefits} />
+        </View>
       </View>
       {benefitsNavigationList ? (
         <CreditBenefitsNavigationContent
@@ -65,7 +69,7 @@ export function BenefitsContainer({ navigation, route }: ScreenProps<"Benefits">
           onPressBenefit={handleBenefitPress}
         />
       ) : isLoading ? (
-        <View style={tailwind`m-4 bg-white p-4`}>
+        <View style={tailwind`column p-4`}>
           <Loader />
         </View>
       ) : (

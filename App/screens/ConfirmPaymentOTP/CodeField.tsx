@@ -38,7 +38,7 @@ export function CodeField({ code, hasError, onChange, onSubmit }: CodeFieldProps
   };
 
   return (
-    <View style={tailwind`w-full max-w-[360px] self-center`}>
+    <View style={tailwind`w-full max-w-[360px]`}>
       <TextInput
         ref={input}
         aria-label={t("credit.payment.verification")}

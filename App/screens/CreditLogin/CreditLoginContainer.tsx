@@ -51,7 +51,7 @@ export function CreditLoginContainer({ navigation }: ScreenProps<"LoginContainer
         <Text role="heading" className="mx-2 mb-4 text-center text-xl uppercase tracking-tighter">
           {t("credit.login.welcome")}
         </Text>
-        <View style={tailwind`px-4`}>
+        <View style={tailwind`column px-4`}>
           <Button
             title={t("credit.login.signIn")}
             variant="secondary"

@@ -2,10 +2,11 @@ import { FitImage } from "@components/DesignSystem/FitImage/FitImage";
 import { useCreditLoginScreenRemote } from "@domain/content/screenReaders";
 import { tailwind } from "@lib/tailwind";
 import { Metrics } from "@themes";
+import { COLUMN_WIDTH } from "@themes/tailwind";
 import { useState } from "react";
 import { View } from "react-native";
 
-const width = Metrics.screenWidth - 32;
+const width = Math.min(Metrics.screenWidth, COLUMN_WIDTH) - 32;
 const usualHeight = width * 0.62;
 
 /** Keeps its place while it is on its way: the buttons below must not jump from under a finger. */
