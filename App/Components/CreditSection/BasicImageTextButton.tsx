@@ -39,7 +39,7 @@ export function BasicImageTextButton({
       {...testProperties(testId, true)}
       disabled={disabled}
       onPress={() => onPress?.()}
-      style={[tailwind`items-center justify-center gap-3 p-1`, buttonStyle]}
+      style={[tailwind`items-center justify-center gap-3 px-1 py-3`, buttonStyle]}
     >
       <Icon width={iconSize} height={iconSize} style={tailwind.style(iconStyle)} />
       {!!textButton && (

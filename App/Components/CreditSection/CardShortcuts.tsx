@@ -1,3 +1,4 @@
+import { useLargeText } from "@hooks/useLargeText";
 import { tailwind } from "@lib/tailwind";
 import { Icons } from "@themes/Icons";
 import { useTranslation } from "react-i18next";
@@ -17,9 +18,10 @@ type CardShortcutsProps = {
 /** Leads to what a card brings its holder. */
 export function CardShortcuts({ testIdPrefix, className, ...press }: CardShortcutsProps) {
   const { t } = useTranslation();
-  const tile = tailwind`min-h-[98px] flex-1 bg-background`;
+  const isLarge = useLargeText();
+  const tile = tailwind.style("min-h-[98px] bg-background", isLarge ? "w-[45%] grow" : "flex-1");
   return (
-    <View style={tailwind.style("flex-row gap-1", className)}>
+    <View style={tailwind.style("flex-row flex-wrap gap-1", className)}>
       <BasicImageTextButton
         icon={Icons.BenefitsGift}
         textButton={t("credit.login.benefits")}

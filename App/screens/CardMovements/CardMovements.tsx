@@ -32,8 +32,8 @@ export function CardMovements({ navigation, route }: ScreenProps<"CardMovements"
         hasFailed={movements.isFetchNextPageError}
         loadMore={movements.fetchNextPage}
         listHeaderComponent={
-          <View style={tailwind`bg-white px-[18px] py-6`}>
-            <Text role="heading" className="text-lg leading-[22px] uppercase">
+          <View style={tailwind`bg-white`}>
+            <Text role="heading" className="column px-[18px] py-6 text-lg leading-[22px] uppercase">
               {t("credit.cardMovements.title")}
             </Text>
           </View>

@@ -64,7 +64,7 @@ export function CardDetailView({ title, card, secondaryCards, CreditCardArea }: 
               <CardActionButtons
                 card={card}
                 secondaryCards={secondaryCards}
-                className="mx-4 mb-6 mt-8"
+                className="column px-4 pb-6 pt-8"
                 {...creditActions}
               />
             </View>
@@ -102,7 +102,7 @@ export function CardDetailView({ title, card, secondaryCards, CreditCardArea }: 
 function TitleRow({ title, onMorePress }: { title: string; onMorePress: () => void }) {
   const { t } = useTranslation();
   return (
-    <View style={tailwind`flex-row items-center justify-between gap-4 px-4 py-5`}>
+    <View style={tailwind`column flex-row items-center justify-between gap-4 px-4 py-5`}>
       <Text role="heading" className="shrink text-lg uppercase">
         {title}
       </Text>
@@ -128,7 +128,7 @@ function RecentMovementsBar({ card, hasMore }: { card: MarvosaCard; hasMore: boo
     navigation.navigate(Routes.CardMovements, { card });
   };
   return (
-    <View style={tailwind`flex-row flex-wrap items-center justify-between gap-x-4 gap-y-2 px-4 pt-10`}>
+    <View style={tailwind`column flex-row flex-wrap items-center justify-between gap-x-4 gap-y-2 px-4 pt-10`}>
       <Text role="heading" className="shrink text-lg uppercase">
         {t("credit.resume.recentMovements")}
       </Text>

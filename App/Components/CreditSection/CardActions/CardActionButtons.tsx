@@ -1,5 +1,6 @@
 import { isCardBlocked } from "@domain/credit/cardHelpers";
 import type { MarvosaCard } from "@domain/credit/MarvosaCard";
+import { useLargeText } from "@hooks/useLargeText";
 import { tailwind } from "@lib/tailwind";
 import { Colors } from "@themes/Colors";
 import { type IconName, Icons } from "@themes/Icons";
@@ -46,6 +47,7 @@ export function CardActionButtons({
 }: CardActionButtonsProps) {
   const { t } = useTranslation();
   const sheet = useRef<GesturePageSheetHandle>(null);
+  const isLarge = useLargeText();
   const hasSecondaryCards = secondaryCards.some(({ parentId }) => parentId === card.id);
   const isAdditional = card.cardType === "ADDITIONAL";
 
@@ -94,23 +96,26 @@ export function CardActionButtons({
     );
   };
 
+  const place = isLarge ? "w-[45%] grow" : "flex-1";
   return (
-    <View {...container} style={tailwind.style("flex-row gap-2", className)}>
-      {everyday.map((action) => button(action, "flex-1"))}
+    <View {...container} style={tailwind.style("flex-row gap-2", isLarge && "flex-wrap gap-y-4", className)}>
+      {everyday.map((action) => button(action, place))}
       {hasSecondaryCards ? (
         <CardDetailButton
           icon={<Icons.Other width={24} color={Colors.black} />}
           text={t("credit.tab.more")}
           onPress={() => sheet.current?.open()}
-          containerClassName="ml-2 flex-1"
+          containerClassName={isLarge ? place : "ml-2 flex-1"}
         />
       ) : (
-        button(block, "flex-1")
+        button(block, place)
       )}
       {hasSecondaryCards && (
         <CardOptionsSheet ref={sheet}>
-          <View style={tailwind`mx-2 flex-row flex-wrap`}>
-            {[...everyday, block, secondary].map((action) => button(action, "mb-4 w-1/4 px-2"))}
+          <View style={tailwind`column flex-row flex-wrap px-2`}>
+            {[...everyday, block, secondary].map((action) =>
+              button(action, `mb-4 px-1 ${isLarge ? "w-1/2" : "w-1/4"}`),
+            )}
           </View>
         </CardOptionsSheet>
       )}

@@ -32,7 +32,7 @@ export function ActivatedCardDetails({ card, onGoToShop, onGoToDetails }: Activa
   return (
     <View style={tailwind`mt-11`}>
       {!isCardBlocked(card) && (
-        <View style={tailwind`column px-4 pb-8`}>
+        <View style={tailwind`column px-4 pb-8 md:max-w-[390px]`}>
           <Button
             title={t("credit.resume.cardDetailsButton")}
             leftIcon={Icons.CardInfo}
@@ -45,11 +45,11 @@ export function ActivatedCardDetails({ card, onGoToShop, onGoToDetails }: Activa
       <BookmarkOrnament>
         <Icons.RefundInCircle width={36} />
       </BookmarkOrnament>
-      <View style={tailwind`bg-background px-4 pb-8 pt-2`}>
-        <Text role="heading" className="mb-2 text-center text-lg uppercase">
+      <View style={tailwind`bg-background pb-8 pt-2`}>
+        <Text role="heading" className="mx-4 mb-2 text-center text-lg uppercase">
           {t("credit.resume.marvosaPoints")}
         </Text>
-        <Text className="mb-4 text-center">
+        <Text className="mx-4 mb-4 text-center">
           {t(card?.pointsTotal ? "credit.resume.pointsDesc" : "credit.resume.noPointsDesc")}
         </Text>
         <PointsBlock
@@ -57,7 +57,7 @@ export function ActivatedCardDetails({ card, onGoToShop, onGoToDetails }: Activa
           pointsAmount={Number(card?.pointsAmount ?? 0)}
         />
         {refund && (
-          <View style={tailwind`mt-4 items-center`}>
+          <View style={tailwind`mx-4 mt-4 items-center`}>
             <Text role="heading">{t("credit.resume.refund")}</Text>
             <Text className="my-1 text-center">
               <Text fontWeight="medium" className="text-base-2 leading-[40px]">
@@ -72,13 +72,14 @@ export function ActivatedCardDetails({ card, onGoToShop, onGoToDetails }: Activa
             </Text>
           </View>
         )}
-        <Button
-          title={t(refund ? "credit.resume.seeDetails" : "credit.resume.goToShop")}
-          variant="tertiary"
-          onPress={showRefundOrShop}
-          containerClassName="mt-6"
-          testID="resume-activated-card-see-details-or-go-to-shop-button"
-        />
+        <View style={tailwind`column px-4 pt-6`}>
+          <Button
+            title={t(refund ? "credit.resume.seeDetails" : "credit.resume.goToShop")}
+            variant="tertiary"
+            onPress={showRefundOrShop}
+            testID="resume-activated-card-see-details-or-go-to-shop-button"
+          />
+        </View>
       </View>
     </View>
   );

@@ -84,10 +84,10 @@ export function CardsWallet({
 
   return (
     <>
-      <View style={tailwind`column px-4 pt-6`}>
-        <View style={tailwind`mb-6 flex-row items-center gap-4`}>
+      <View style={tailwind`column px-4 pt-6 md:max-w-[390px]`}>
+        <View style={tailwind`mb-6 flex-row flex-wrap items-center gap-x-3 gap-y-2`}>
           {getRemoteConfigValue("SHOW_TOGGLE_CARD") && <MarvosaCardToggle card={front} onPress={toggle} />}
-          <View style={tailwind`ml-auto shrink`}>
+          <View style={tailwind`ml-auto`}>
             <TouchableLabel
               title={t("credit.resume.addNew")}
               iconAsElement={<Icons.Plus color={Colors.white} width={16} />}

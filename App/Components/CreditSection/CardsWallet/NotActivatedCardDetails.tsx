@@ -9,7 +9,7 @@ import { View } from "react-native";
 export function NotActivatedCardDetails({ onActivate }: { onActivate?: () => void }) {
   const { t } = useTranslation();
   return (
-    <View style={tailwind`mt-6 px-4`}>
+    <View style={tailwind`column mt-9 px-4 md:max-w-[390px]`}>
       <Text className="mb-6 text-center text-gray15">{t("credit.resume.activateCardText")}</Text>
       <Button
         title={t("credit.resume.activateCard")}

@@ -1,6 +1,7 @@
 import { BannersContainer } from "@components/Contents/Banners/BannersContainer";
 import { Text } from "@components/DesignSystem/Text/Text";
 import { useGetBannersQuery } from "@domain/content";
+import { useLargeText } from "@hooks/useLargeText";
 import { formatCurrency } from "@lib/amounts/formatCurrency";
 import { tailwind } from "@lib/tailwind";
 import { regionalLocale } from "@locales/regionalLocale";
@@ -17,36 +18,44 @@ const MOST_LARGE_DIGITS = 8;
 export function PointsBlock({ pointsTotal, pointsAmount }: PointsBlockProps) {
   const { t, i18n } = useTranslation();
   const { data: banners } = useGetBannersQuery([BANNERS]);
+  const isLarge = useLargeText();
+  const place = isLarge ? "py-6" : "flex-1 py-1";
   return (
-    <View>
-      <View style={tailwind`flex-row gap-1`}>
-        <Tile
-          figure={pointsTotal.toLocaleString(regionalLocale(i18n.language))}
-          isLong={String(pointsTotal).length > MOST_LARGE_DIGITS}
-          unit={t("credit.resume.points")}
-        />
-        <Tile
-          figure={formatCurrency(pointsAmount)}
-          isLong={String(pointsAmount).length > MOST_LARGE_DIGITS}
-          unit={t("credit.resume.mxn").toUpperCase()}
-        />
-        <View pointerEvents="none" style={tailwind`absolute inset-x-0 top-3 items-center`}>
-          <Icons.ArrowRightAccentSolid width={32} />
+    <>
+      <View style={tailwind`column px-4`}>
+        <View style={tailwind.style("gap-1", !isLarge && "flex-row")}>
+          <Tile
+            figure={pointsTotal.toLocaleString(regionalLocale(i18n.language))}
+            isLong={String(pointsTotal).length > MOST_LARGE_DIGITS}
+            unit={t("credit.resume.points")}
+            className={place}
+          />
+          <Tile
+            figure={formatCurrency(pointsAmount)}
+            isLong={String(pointsAmount).length > MOST_LARGE_DIGITS}
+            unit={t("credit.resume.mxn").toUpperCase()}
+            className={place}
+          />
+          <View pointerEvents="none" style={tailwind`absolute inset-0 items-center justify-center`}>
+            <Icons.ArrowRightAccentSolid width={32} style={isLarge && downwards} />
+          </View>
         </View>
       </View>
       {!!banners?.length && (
-        <View style={tailwind`-mx-4 mt-8`}>
+        <View style={tailwind`mt-8`}>
           <BannersContainer banners={banners} keyPrefix={BANNERS} disableVirtualization />
         </View>
       )}
-    </View>
+    </>
   );
 }
 
-type TileProps = { figure?: string; isLong: boolean; unit: string };
+const downwards = { transform: [{ rotate: "90deg" }] };
 
-const Tile = ({ figure, isLong, unit }: TileProps) => (
-  <View style={tailwind`min-h-14 flex-1 items-center justify-center bg-white px-5 py-1`}>
+type TileProps = { figure?: string; isLong: boolean; unit: string; className: string };
+
+const Tile = ({ figure, isLong, unit, className }: TileProps) => (
+  <View style={tailwind.style("min-h-14 items-center justify-center bg-white px-5", className)}>
     <Text className="text-center">
       <Text fontWeight="medium" className={!isLong && "text-xl"}>
         {figure}

@@ -36,14 +36,14 @@ export function TierFace({ Header, picture, ground, bandGround, ink, ...props }:
   return (
     <View
       onLayout={({ nativeEvent }) => setHeight(Math.ceil(nativeEvent.layout.width * 0.65))}
-      style={[{ height }, tailwind.style("rounded-lg", ground, showShadow && cardShadow)]}
+      style={[{ minHeight: height }, tailwind.style("rounded-lg", ground, showShadow && cardShadow)]}
     >
       <View style={[band, tailwind.style("absolute inset-x-0 rounded-t-lg", bandGround)]} />
       {address && <Picture source={address} fit="fill" style={tailwind`rounded-lg`} />}
       <View style={band}>
         <Header cardData={cardData} onPress={onChangeSelectedCard} isSecondary={isSecondary} />
       </View>
-      <View {...outOfReach(isCovered)} style={tailwind`flex-1 px-6 pb-2 pt-3`}>
+      <View {...outOfReach(isCovered)} style={tailwind`grow px-6 pb-2 pt-3`}>
         <BalanceRow label={t("credit.resume.availableBalance")} ink={ink} isHidden={Boolean(ownerName)}>
           <FaceText fontWeight="medium" className={["text-lg", ink]}>
             {formatCurrency(Number(cardData.creditAvailableAmount))}
@@ -58,7 +58,7 @@ export function TierFace({ Header, picture, ground, bandGround, ink, ...props }:
             <FaceText className={["text-xs", ink]}>{formatCurrency(Number(cardData.totalBalance))}</FaceText>
           </BalanceRow>
         )}
-        <View style={tailwind`h-8 shrink`} />
+        <View style={tailwind`max-h-8 grow`} />
         <CardNumberRow cardData={cardData} ink={ink} />
         <FaceText className={["mt-3 text-xs", ink]}>{cardData.expirationDateFormat}</FaceText>
       </View>

@@ -1,4 +1,5 @@
 import type { Movement } from "@domain/credit/movements";
+import { useLargeText } from "@hooks/useLargeText";
 import { tailwind } from "@lib/tailwind";
 import { format, isValid } from "date-fns";
 import { es } from "date-fns/locale/es";
@@ -18,12 +19,19 @@ export function MovementsItem({ item }: { item: Movement }) {
   const { store, summary, department, financing, status, transactionType } = item;
   const isPayment = transactionType === "CREDIT";
   const ink = isPayment ? "text-green2" : "text-black";
+  // In large type both ends of a line don't fit: the second goes below the first.
+  const isLarge = useLargeText();
+  const line = tailwind.style("mt-2 flex-row items-center justify-between gap-2", isLarge && "flex-wrap");
 
   return (
-    <View style={tailwind`bg-background px-4 pb-0.5`}>
+    <View style={tailwind`column bg-background px-4 pb-0.5`}>
       <View style={tailwind`bg-white p-4`}>
-        <View style={tailwind`flex-row items-center`}>
-          <Text fontWeight="medium" numberOfLines={1} className={["shrink text-sm", ink]}>
+        <View style={tailwind.style("flex-row items-center", isLarge && "flex-wrap gap-y-1")}>
+          <Text
+            fontWeight="medium"
+            numberOfLines={isLarge ? undefined : 1}
+            className={["shrink text-sm", ink]}
+          >
             {transactionType === "REIMBURSEMENT"
               ? t("credit.cardMovements.reimbursement")
               : `Marvosa ${store ?? ""}`}
@@ -37,11 +45,11 @@ export function MovementsItem({ item }: { item: Movement }) {
             {summary}
           </Text>
         </View>
-        <View style={tailwind`mt-2 flex-row items-center justify-between gap-2`}>
+        <View style={line}>
           <Text className="shrink text-sm">{department}</Text>
           <Text className="text-xs text-gray74">{write(item.date, "d MMMM, yyyy")}</Text>
         </View>
-        <View style={tailwind`mt-2 flex-row items-center justify-between gap-2`}>
+        <View style={line}>
           <Text className="shrink text-xs text-gray74">{financing}</Text>
           <TouchableOpacityUnderline
             title={t(isExpanded ? "credit.cardMovements.seeLess" : "credit.cardMovements.seeMore")}
@@ -64,7 +72,7 @@ export function MovementsItem({ item }: { item: Movement }) {
 }
 
 const Fact = ({ name, value }: { name: string; value?: string | null }) => (
-  <View style={tailwind`flex-row justify-between gap-2 border-b border-gray9 py-2`}>
+  <View style={tailwind`flex-row flex-wrap justify-between gap-x-2 border-b border-gray9 py-2`}>
     <Text className="shrink text-sm text-gray15">{name}</Text>
     <Text className="text-sm text-gray15">{value}</Text>
   </View>

@@ -58,7 +58,7 @@ export function MovementsList({
       keyExtractor={({ id }, index) => `${id}_${index}`}
       renderItem={({ item }) => <MovementsItem item={item} />}
       renderSectionHeader={({ section: { title } }) => (
-        <Text role="heading" className="bg-background px-4 pb-8 pt-3 text-sm uppercase">
+        <Text role="heading" className="column bg-background px-4 pb-8 pt-3 text-sm uppercase">
           {title}
         </Text>
       )}
@@ -71,7 +71,7 @@ export function MovementsList({
       ListHeaderComponent={listHeaderComponent}
       ListEmptyComponent={listEmptyComponent}
       ListFooterComponent={
-        <View style={tailwind`min-h-24 px-4 pb-20`}>
+        <View style={tailwind`column min-h-24 px-4 pb-20`}>
           {hasFailed && !isLoading && (
             <Button title={t("retry")} variant="tertiary" onPress={loadMore} containerClassName="mt-4" />
           )}
@@ -80,7 +80,7 @@ export function MovementsList({
       }
       refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />}
       // The content must not grow to the height of the list: only a new height lets its end be reached anew.
-      contentContainerStyle={[tailwind`column`, contentContainerStyle]}
+      contentContainerStyle={contentContainerStyle}
       style={tailwind`bg-background`}
     />
   );

@@ -11,6 +11,6 @@ export const DashboardsContentSlot = (props: DashboardsContentSlotProps) => (
   <RemoteComponent
     path="Components/Account/DashboardsContentSlot"
     {...props}
-    fallback={<CardShortcuts {...props} testIdPrefix="resume" className="mb-8 mt-6 px-4" />}
+    fallback={<CardShortcuts {...props} testIdPrefix="resume" className="column mb-8 mt-6 px-4" />}
   />
 );

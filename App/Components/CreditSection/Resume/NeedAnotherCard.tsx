@@ -12,7 +12,7 @@ export function NeedAnotherCard({ show, onPressRequestCard, onPressCardStatus }:
   const { t } = useTranslation();
   if (!show) return null;
   return (
-    <View style={tailwind`my-8 gap-4 px-4`}>
+    <View style={tailwind`column my-8 gap-4 px-4`}>
       <Text role="heading" className="text-center text-lg uppercase">
         {t("credit.resume.needAnotherCard")}
       </Text>

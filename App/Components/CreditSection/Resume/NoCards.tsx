@@ -16,7 +16,7 @@ export function NoCards({ onRequest, onAddCard, onCheckMyCard }: NoCardsProps) {
   const { contentSlot } = useCreditDashboardScreenRemote();
   const picture = contentSlot?.noCardsImage;
   return (
-    <View style={tailwind`px-4 pt-6`}>
+    <View style={tailwind`column px-4 pt-6`}>
       <Text role="heading" className="text-lg uppercase">
         {t("credit.resume.marvosaCards")}
       </Text>

@@ -36,33 +36,46 @@ define([
 
     return e(
       View,
-      { style: styles.block, testID: "customer-service-section" },
-      e(Text, { role: "heading", style: styles.title }, t("customer_support")),
-      e(Text, { style: styles.text }, t("bag.customerService.scheduleMessage")),
+      { style: styles.ground, testID: "customer-service-section" },
       e(
         View,
-        { style: styles.lines },
-        line(
-          "credit.resume.hotLine",
-          "PhoneInBlackCircle",
-          "linea marvosa",
-          "resume-customer-service-hot-line",
-          hotline,
-        ),
-        showProtection &&
+        { style: styles.block },
+        e(Text, { role: "heading", style: styles.title }, t("customer_support")),
+        e(Text, { style: styles.text }, t("bag.customerService.scheduleMessage")),
+        e(
+          View,
+          { style: styles.lines },
           line(
-            "credit.resume.protection",
-            "ShieldInBlackCircle",
-            "contrata proteccion marvosa",
-            "resume-customer-service-protect-line",
-            protection,
+            "credit.resume.hotLine",
+            "PhoneInBlackCircle",
+            "linea marvosa",
+            "resume-customer-service-hot-line",
+            hotline,
           ),
+          showProtection &&
+            line(
+              "credit.resume.protection",
+              "ShieldInBlackCircle",
+              "contrata proteccion marvosa",
+              "resume-customer-service-protect-line",
+              protection,
+            ),
+        ),
       ),
     );
   };
 
   const styles = StyleSheet.create({
-    block: { gap: 8, paddingHorizontal: 16, paddingVertical: 24, backgroundColor: "#F2F0EF" },
+    ground: { backgroundColor: "#F2F0EF" },
+    // As wide as the app's own lists, at most.
+    block: {
+      width: "100%",
+      maxWidth: 560,
+      alignSelf: "center",
+      gap: 8,
+      paddingHorizontal: 16,
+      paddingVertical: 24,
+    },
     title: {
       fontFamily: "GothamMedium",
       fontSize: 20,
