@@ -96,12 +96,7 @@ function Dialog({ question }: { question: Question }) {
                 ref={button === main ? preferred : undefined}
                 role="button"
                 onPress={() => press(button)}
-                style={({ pressed }) => [
-                  styles.button,
-                  isRow && styles.half,
-                  isRow && index > 0 && styles.second,
-                  pressed && styles.pressed,
-                ]}
+                style={({ pressed }) => [styles.button, isRow && styles.half, pressed && styles.pressed]}
               >
                 <Text
                   style={[
@@ -144,7 +139,8 @@ const styles = StyleSheet.create({
   texts: { gap: 8, paddingHorizontal: 20, paddingVertical: 24 },
   title: { ...MEDIUM, fontSize: 17, lineHeight: 22, textAlign: "center", color: "#181818" },
   message: { ...BOOK, fontSize: 15, lineHeight: 21, textAlign: "center", color: "#545454" },
-  row: { flexDirection: "row" },
+  /** The first button's line lies outside of the card. */
+  row: { flexDirection: "row", flexWrap: "wrap", marginLeft: -1 },
   button: {
     ...LINE,
     minHeight: 48,
@@ -153,8 +149,8 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     outlineOffset: -7, // clear of the card's round corners
   },
-  half: { flex: 1 },
-  second: { borderLeftWidth: 1 },
+  /** One whose text needs more takes a row of its own. */
+  half: { flexGrow: 1, minWidth: "50%", borderLeftWidth: 1 },
   pressed: { backgroundColor: "#f3f2f0" },
   label: { ...BOOK, fontSize: 16, textAlign: "center", color: "#181818" },
   main: MEDIUM,

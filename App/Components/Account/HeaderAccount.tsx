@@ -22,43 +22,45 @@ export function HeaderAccount(props: HeaderAccountProps) {
   const hasName = !!name && name !== PLACEHOLDER_NAME.givenName;
 
   return (
-    <View style={tailwind`gap-6 bg-white px-4 pb-6 pt-2`}>
-      <Text
-        fontWeight="medium"
-        className="text-xl uppercase"
-        onPress={props.isGuest ? undefined : props.onUpdateProfile}
-      >
-        {hasName ? t("hello_account", { name }) : t("hello")}
-      </Text>
-      <View style={tailwind`flex-row flex-wrap gap-4`}>
-        {props.isGuest ? (
-          <>
+    <View style={tailwind`bg-white`}>
+      <View style={tailwind`column gap-6 px-4 pb-6 pt-2`}>
+        <Text
+          fontWeight="medium"
+          className="text-xl uppercase"
+          onPress={props.isGuest ? undefined : props.onUpdateProfile}
+        >
+          {hasName ? t("hello_account", { name }) : t("hello")}
+        </Text>
+        <View style={tailwind`flex-row flex-wrap gap-4`}>
+          {props.isGuest ? (
+            <>
+              <Button
+                title={t("_signIn")}
+                leftIcon={Icons.LogIn}
+                onPress={props.onOpenLogin}
+                containerClassName="grow"
+                testID="signin-button"
+              />
+              <Button
+                title={t("_createAccount")}
+                variant="tertiary"
+                leftIcon={Icons.CreateAccount}
+                onPress={props.onOpenRegister}
+                containerClassName="grow"
+                testID="signup-button"
+              />
+            </>
+          ) : (
             <Button
-              title={t("_signIn")}
-              leftIcon={Icons.LogIn}
-              onPress={props.onOpenLogin}
-              containerClassName="grow"
-              testID="signin-button"
-            />
-            <Button
-              title={t("_createAccount")}
+              title={t("_signOut")}
               variant="tertiary"
-              leftIcon={Icons.CreateAccount}
-              onPress={props.onOpenRegister}
+              leftIcon={Icons.LogOut}
+              onPress={props.onLogout}
               containerClassName="grow"
-              testID="signup-button"
+              testID="signout-button"
             />
-          </>
-        ) : (
-          <Button
-            title={t("_signOut")}
-            variant="tertiary"
-            leftIcon={Icons.LogOut}
-            onPress={props.onLogout}
-            containerClassName="grow"
-            testID="signout-button"
-          />
-        )}
+          )}
+        </View>
       </View>
     </View>
   );

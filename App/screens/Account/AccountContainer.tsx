@@ -26,7 +26,7 @@ import { showStoreCard } from "@navigation/switchWorld";
 import { AsyncStorageKeys, useAsyncStorageBoolean } from "@storage";
 import { useRef } from "react";
 import { useTranslation } from "react-i18next";
-import { ScrollView } from "react-native";
+import { ScrollView, View } from "react-native";
 import { useLoginRequest } from "./useLoginRequest";
 import { useSignOut } from "./useSignOut";
 
@@ -79,11 +79,7 @@ export function AccountContainer(props: ScreenProps<"Account" | "CreditAccount">
       containerClassName="bg-background"
       testID={AccountScreenIds.root}
     >
-      <ScrollView
-        bounces={false}
-        contentContainerStyle={tailwind`column`}
-        {...testProperties(AccountScreenIds.root, false)}
-      >
+      <ScrollView bounces={false} {...testProperties(AccountScreenIds.root, false)}>
         <HeaderAccount
           data={userInfo}
           isGuest={isGuest}
@@ -92,50 +88,52 @@ export function AccountContainer(props: ScreenProps<"Account" | "CreditAccount">
           onOpenRegister={() => signInSheet.current?.open("register")}
           onLogout={signOut}
         />
-        <BodyAccount
-          isGuest={isGuest}
-          isCreditUser={!!creditProfile}
-          onPressOrderHistory={() => navigation.navigate(Routes.OrdersWebView)}
-          onPressFavorites={showFavorites}
-          onPressProfileDetail={showProfile}
-          onPressChangePassword={() => {
-            log("cambiar contrasena");
-            navigation.navigate(Routes.ChangePasswordWebView, { isCredit });
-          }}
-          onPressAddressBook={() =>
-            navigation.navigate(
-              getRemoteConfig().USE_WEBVIEW_ADDRESSES ? Routes.AddressBookWebView : Routes.AddressBook,
-            )
-          }
-          onPressPaymentMethods={() => {
-            log("metodos de pago");
-            navigation.navigate(Routes.PaymentMethodsWebView);
-          }}
-          onPressStoreLocator={showStores}
-          onPressSubscriptionPreference={() => {
-            log("preferencias de suscripcion");
-            navigation.navigate(Routes.SubscriptionPreferences);
-          }}
-          onPressDeleteAccount={() => {
-            log("eliminar cuenta");
-            const uri = getRemoteConfigValue("DELETE_ACCOUNT_URL");
-            navigation.navigate(Routes.CommonWebView, { uri, title: t("delete_account") });
-          }}
-          onPressMarvosaCard={showStoreCard}
-          onPressDownloadContract={downloadContract}
-          onPressCreditTC={() => showPage("terms-of-service-credit", AnalyticsScreenNames.TermsOfService)}
-          goToHelpAsFAQ={() => navigation.navigate(Routes.Help, { asFAQs: true })}
-          onPressCommerceTC={() => showPage("terms-of-service", AnalyticsScreenNames.TermsOfService)}
-          onPressPrivacyPolicy={() => showPage("privacy", AnalyticsScreenNames.PrivacyPolicy)}
-          onToggleLoginWithBiometrics={(isOn) =>
-            isOn ? void disableBiometrics() : biometricsSheet.current?.open()
-          }
-        />
-        <CustomerServiceSection
-          analyticsScreenName={AnalyticsScreenNames.Account}
-          showProtection={isCredit}
-        />
-        <Text className="p-4 text-right text-xs text-gray15">{appVersion}</Text>
+        <View style={tailwind`column`}>
+          <BodyAccount
+            isGuest={isGuest}
+            isCreditUser={!!creditProfile}
+            onPressOrderHistory={() => navigation.navigate(Routes.OrdersWebView)}
+            onPressFavorites={showFavorites}
+            onPressProfileDetail={showProfile}
+            onPressChangePassword={() => {
+              log("cambiar contrasena");
+              navigation.navigate(Routes.ChangePasswordWebView, { isCredit });
+            }}
+            onPressAddressBook={() =>
+              navigation.navigate(
+                getRemoteConfig().USE_WEBVIEW_ADDRESSES ? Routes.AddressBookWebView : Routes.AddressBook,
+              )
+            }
+            onPressPaymentMethods={() => {
+              log("metodos de pago");
+              navigation.navigate(Routes.PaymentMethodsWebView);
+            }}
+            onPressStoreLocator={showStores}
+            onPressSubscriptionPreference={() => {
+              log("preferencias de suscripcion");
+              navigation.navigate(Routes.SubscriptionPreferences);
+            }}
+            onPressDeleteAccount={() => {
+              log("eliminar cuenta");
+              const uri = getRemoteConfigValue("DELETE_ACCOUNT_URL");
+              navigation.navigate(Routes.CommonWebView, { uri, title: t("delete_account") });
+            }}
+            onPressMarvosaCard={showStoreCard}
+            onPressDownloadContract={downloadContract}
+            onPressCreditTC={() => showPage("terms-of-service-credit", AnalyticsScreenNames.TermsOfService)}
+            goToHelpAsFAQ={() => navigation.navigate(Routes.Help, { asFAQs: true })}
+            onPressCommerceTC={() => showPage("terms-of-service", AnalyticsScreenNames.TermsOfService)}
+            onPressPrivacyPolicy={() => showPage("privacy", AnalyticsScreenNames.PrivacyPolicy)}
+            onToggleLoginWithBiometrics={(isOn) =>
+              isOn ? void disableBiometrics() : biometricsSheet.current?.open()
+            }
+          />
+          <CustomerServiceSection
+            analyticsScreenName={AnalyticsScreenNames.Account}
+            showProtection={isCredit}
+          />
+          <Text className="p-4 text-right text-xs text-gray15">{appVersion}</Text>
+        </View>
       </ScrollView>
       <SignInOrCreateAccountModal ref={signInSheet} />
       <ToggleBiometricsLoginModal

@@ -109,7 +109,7 @@ function Details({ customer, navigation, params }: DetailsProps) {
             {customer.email}
           </Text>
           <Text className="text-xs text-gray15">{t("_password")}</Text>
-          <View style={tailwind`mt-1 flex-row items-center justify-between`}>
+          <View style={tailwind`mt-1 flex-row flex-wrap items-center justify-between gap-x-4`}>
             <Text {...testProperties("password")}>•••••••••</Text>
             <Link
               title={t("_changePassword")}
