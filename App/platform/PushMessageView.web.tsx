@@ -5,7 +5,7 @@ import { emit, openMessage } from "./push.web";
 import { WebView } from "./WebView";
 
 const STYLE =
-  "<style>body{font:16px/1.5 system-ui,sans-serif;margin:24px;color:#181818}a{color:inherit}</style>";
+  "<style>body{font:16px/1.5 system-ui,sans-serif;max-width:512px;margin:auto;padding:24px;color:#181818}a{color:inherit}</style>";
 
 export const PushMessageView: PushMessageViewComponent = ({ messageId, onClose, onLoadError, style }) => {
   const [page, setPage] = useState<string>();

@@ -55,7 +55,7 @@ export function AddressItem({ isPrimaryAddress = false, ...address }: AddressIte
       />
       <Row label={t("addressBook.field.address")} value={joined([address.street, numbers, ...place], "\n")} />
       <Row label={t("addressBook.field.phone")} value={address.phone} />
-      <View style={tailwind`mt-2 flex-row border-t border-border`}>
+      <View style={tailwind`mt-2 flex-row flex-wrap border-t border-border`}>
         <Button
           {...quiet}
           title={t("addressBook.remove")}
@@ -81,7 +81,7 @@ const quiet = {
 
 const Row = ({ label, value }: { label: string; value?: string }) => (
   <View style={tailwind`mx-4 mb-3 flex-row`}>
-    <Text className="w-20 text-sm text-gray15">{label}</Text>
+    <Text className="min-w-20 pr-2 text-sm text-gray15">{label}</Text>
     <Text className="flex-1 text-sm">{value}</Text>
   </View>
 );

@@ -29,9 +29,12 @@ export function NotificationFloatingActions(props: NotificationFloatingActionsPr
           key={name}
           hitSlop={{ top: 8, bottom: 8 }}
           onPress={onPress}
-          style={tailwind`min-h-10 flex-1 items-center justify-center px-1`}
+          style={tailwind`min-h-10 flex-1 items-center justify-center px-1 py-1.5`}
         >
-          <Text className="text-center text-xs text-white">{t(name)}</Text>
+          {/* Three share the width. */}
+          <Text maxFontSizeMultiplier={1.3} className="text-center text-xs text-white">
+            {t(name)}
+          </Text>
         </Pressable>
       ))}
     </View>

@@ -9,6 +9,7 @@ import { Routes } from "../RootNavigation";
 import { CloseButton, TextAction } from "./HeaderElements";
 import { HeaderStyles } from "./HeaderStyles";
 import { chevron, navigatorBackButton } from "./NavigatorBackButton";
+import { TwoLineTitle } from "./TwoLineTitle";
 
 export type CreditHeaderConfig = {
   title?: string;
@@ -56,6 +57,7 @@ export const creditStackHeaderOptions = (config: CreditHeaderConfig): StackNavig
   ...(config.headerBackTitleVisible === false && { headerLeftContainerStyle: undefined }), // the title's room
   ...creditStackHeaderRightButtonsContainer(config.rightButtons),
   title: config.title ?? (config.hideTitle ? "" : undefined), // else screen readers hear the route's name
+  headerTitle: config.titleAlignLeft ? undefined : TwoLineTitle,
   headerTitleAlign: config.titleAlignLeft ? "left" : "center",
   headerTitleStyle: config.hideTitle ? { color: Colors.transparent } : HeaderStyles.creditHeaderTitle,
   headerBackTitle:

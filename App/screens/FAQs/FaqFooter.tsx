@@ -23,8 +23,8 @@ export function FaqFooter({ onContact }: { onContact: () => void }) {
   };
 
   return (
-    <View style={tailwind`column`}>
-      <View style={tailwind`gap-3 p-4`}>
+    <View>
+      <View style={tailwind`column gap-3 p-4`}>
         <Text className="text-center">Was this FAQ's helpful?</Text>
         <View style={tailwind`flex-row gap-4`}>
           {answers.map((title) => (
@@ -38,25 +38,27 @@ export function FaqFooter({ onContact }: { onContact: () => void }) {
           ))}
         </View>
       </View>
-      <View style={tailwind`gap-3 bg-background p-4`}>
-        <Text role="heading" fontWeight="medium" className="text-center">
-          Contact
-        </Text>
-        <View style={tailwind`flex-row gap-4`}>
-          <Button
-            title="Talk to Us"
-            variant="tertiary"
-            leftIcon={phone}
-            onPress={onContact}
-            containerClassName="h-11 flex-1 bg-white"
-          />
-          <Button
-            title="Write Email"
-            variant="tertiary"
-            leftIcon={email}
-            onPress={onContact}
-            containerClassName="h-11 flex-1 bg-white"
-          />
+      <View style={tailwind`bg-background`}>
+        <View style={tailwind`column gap-3 p-4`}>
+          <Text role="heading" fontWeight="medium" className="text-center">
+            Contact
+          </Text>
+          <View style={tailwind`flex-row gap-4`}>
+            <Button
+              title="Talk to Us"
+              variant="tertiary"
+              leftIcon={phone}
+              onPress={onContact}
+              containerClassName="h-11 flex-1 bg-white"
+            />
+            <Button
+              title="Write Email"
+              variant="tertiary"
+              leftIcon={email}
+              onPress={onContact}
+              containerClassName="h-11 flex-1 bg-white"
+            />
+          </View>
         </View>
       </View>
     </View>

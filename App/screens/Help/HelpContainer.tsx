@@ -27,7 +27,7 @@ export function HelpContainer({ navigation, route }: ScreenProps<"Help">) {
   }
   return (
     <ScreenView containerClassName="bg-background">
-      <ScrollView contentContainerStyle={tailwind`column`}>
+      <ScrollView>
         <Topics
           {...helpList}
           title={route.params?.asFAQs ? "commerce_faq" : helpList.title}
@@ -44,15 +44,17 @@ function Topics({ title, description, data = [], onPress }: TopicsProps) {
   const { t } = useTranslation();
   return (
     <>
-      <View style={tailwind`mb-4 gap-2 bg-white px-4 py-6`}>
-        <Text role="heading" fontWeight="medium" numberOfLines={2} className="text-2xl uppercase">
-          {t(title)}
-        </Text>
-        <Text numberOfLines={2} className="text-sm uppercase text-gray15">
-          {t(description)}
-        </Text>
+      <View style={tailwind`mb-4 bg-white`}>
+        <View style={tailwind`column gap-2 px-4 py-6`}>
+          <Text role="heading" fontWeight="medium" numberOfLines={2} className="text-2xl uppercase">
+            {t(title)}
+          </Text>
+          <Text numberOfLines={2} className="text-sm uppercase text-gray15">
+            {t(description)}
+          </Text>
+        </View>
       </View>
-      <View style={tailwind`gap-0.5 pb-8`}>
+      <View style={tailwind`column gap-0.5 pb-8`}>
         {data.map(({ label, remoteComponentPath }) => {
           if (!label) return null;
           const name = t(label);

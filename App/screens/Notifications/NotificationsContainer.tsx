@@ -17,7 +17,7 @@ import type { ScreenProps } from "@navigation/routeParams";
 import { push } from "@platform/push";
 import { useEffectEvent, useLayoutEffect, useState } from "react";
 import { useTranslation } from "react-i18next";
-import { FlatList, View } from "react-native";
+import { FlatList, useWindowDimensions, View } from "react-native";
 import type { Edge } from "react-native-safe-area-context";
 
 /** The messages that the push service keeps for the customer. */
@@ -54,12 +54,15 @@ export function NotificationsContainer({ navigation }: ScreenProps<"Notification
   }, [isEmpty]);
 
   const hasMessages = !!messages?.length;
+  // On the smallest phones the title needs the room of the word beside the arrow.
+  const isNarrow = useWindowDimensions().width < 360;
   useLayoutEffect(() => {
     navigation.setOptions(
       creditStackHeaderOptions({
         title: t(edit ? "credit.header.editNotifications" : "credit.header.notifications"),
         hideBackButton: edit,
         backButtonLikeBack: true,
+        headerBackTitleVisible: !isNarrow,
         rightButtons: creditNotificationRightButtonsConfig(
           hasMessages,
           edit,
@@ -68,7 +71,7 @@ export function NotificationsContainer({ navigation }: ScreenProps<"Notification
         ),
       }),
     );
-  }, [navigation, t, edit, hasMessages]);
+  }, [navigation, t, edit, hasMessages, isNarrow]);
 
   /** Nobody waits: the list changes when the message centre has. */
   const changeSelected = (change: (messageId: string) => Promise<void>) => () => {

@@ -10,6 +10,7 @@ import { useScreenTitle } from "@navigation/headers/useScreenTitle";
 import type { ScreenProps } from "@navigation/routeParams";
 import { useFocusEffect } from "@react-navigation/native";
 import { Metrics } from "@themes/Metrics";
+import { COLUMN_WIDTH } from "@themes/tailwind";
 import { useCallback } from "react";
 import { ZelvorWebView } from "./ZelvorWebView";
 
@@ -59,4 +60,4 @@ const NotFound = () => (
 );
 
 const documentOf = (body: string) =>
-  `<!doctype html><html><head><meta name="viewport" content="width=device-width, initial-scale=1"></head><body style="padding:${Metrics.baseMargin}px;padding-bottom:100px">${body}</body></html>`;
+  `<!doctype html><html><head><meta name="viewport" content="width=device-width, initial-scale=1"></head><body style="padding:${Metrics.baseMargin}px;padding-bottom:100px"><div style="max-width:${COLUMN_WIDTH}px;margin:auto">${body}</div></body></html>`;
