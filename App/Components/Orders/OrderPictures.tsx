@@ -2,12 +2,13 @@ import type { ShopProductItem } from "@domain/clients/ocapi.types";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { Metrics } from "@themes/Metrics";
+import { COLUMN_WIDTH } from "@themes/tailwind";
 import { Pressable, View } from "react-native";
 import { Text } from "../DesignSystem/Text/Text";
 import { ImageWithLogoPlaceholder } from "../Product/ImageWithLogoPlaceholder";
 
 const PLACES = 4;
-const place = [tailwind`shrink`, { width: (Metrics.screenWidth - 70) / PLACES }];
+const place = [tailwind`shrink`, { width: (Math.min(Metrics.screenWidth, COLUMN_WIDTH) - 70) / PLACES }];
 
 type OrderPicturesProps = { lines: readonly ShopProductItem[]; onPressMore: () => void };
 

@@ -80,8 +80,8 @@ function Order({ order, sectionData, countItems, navigation }: OrderProps) {
       }
       renderSectionHeader={({ section: { title, trackingUrl } }) =>
         trackingUrl ? (
-          <View style={tailwind`flex-row items-center justify-between gap-4 px-4 py-2`}>
-            <Text fontWeight="medium" className="shrink">
+          <View style={tailwind`flex-row flex-wrap items-center gap-x-4 gap-y-2 px-4 py-2`}>
+            <Text fontWeight="medium" className="min-w-24 flex-1">
               {title}
             </Text>
             <Button

@@ -79,7 +79,9 @@ export function OrderProductItem({
         value={productId}
       />
       <View style={tailwind`flex-row justify-between`}>
-        <Text className="w-[120px] text-gray15">{t("account.orderDetails.product.qty", { quantity })}</Text>
+        <Text className="min-w-[120px] text-gray15">
+          {t("account.orderDetails.product.qty", { quantity })}
+        </Text>
         {isBonusProduct ? (
           <Text fontWeight="medium">{t("account.orderDetails.free")}</Text>
         ) : (
