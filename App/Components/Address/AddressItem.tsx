@@ -81,7 +81,7 @@ const quiet = {
 
 const Row = ({ label, value }: { label: string; value?: string }) => (
   <View style={tailwind`mx-4 mb-3 flex-row`}>
-    <Text className="min-w-20 pr-2 text-sm text-gray15">{label}</Text>
+    <Text className="min-w-20 shrink-0 pr-2 text-sm text-gray15">{label}</Text>
     <Text className="flex-1 text-sm">{value}</Text>
   </View>
 );

@@ -8,7 +8,7 @@ import { AddAddressLink } from "./AddAddressLink";
 export function EmptyAddress({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();
   return (
-    <View style={tailwind`grow justify-center gap-8 px-8 py-12`}>
+    <View style={tailwind`grow justify-center gap-8 px-4 py-12`}>
       <Text className="text-center">{t("addressBook.empty.content")}</Text>
       <AddAddressLink onPress={onPress} containerClassName="self-center" />
     </View>

@@ -8,7 +8,8 @@ export function EmptyOrders({ onPressStartShopping }: { onPressStartShopping: ()
   const { t } = useTranslation();
   return (
     <View style={tailwind`grow justify-center gap-8 px-4 pb-24`}>
-      <Text className="text-center">{t("account.orders.emptyOrders")}</Text>
+      {/* Its line break fits one width only. */}
+      <Text className="text-center">{t("account.orders.emptyOrders").replace("\n", " ")}</Text>
       <Button title={t("account.orders.emptyOrders.startShopping")} onPress={onPressStartShopping} />
     </View>
   );

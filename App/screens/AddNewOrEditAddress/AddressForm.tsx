@@ -77,11 +77,11 @@ export function AddressForm({ formProps, isPrimary, onPrimaryChange, edited, onC
       containerClassName="bg-white"
       safeEdges={["left", "right", "bottom"]}
     >
-      <KeyboardAwareScrollView contentContainerStyle={tailwind`px-4 pb-8 pt-4`}>
+      <KeyboardAwareScrollView contentContainerStyle={tailwind`column px-4 pb-8 pt-4`}>
         <View
           role="form"
           aria-label={t(edited ? "addressBook.screen.edit" : "addressBook.screen.add")}
-          style={tailwind`column gap-4`}
+          style={tailwind`gap-4`}
         >
           <TextInput
             disabled
@@ -135,6 +135,7 @@ export function AddressForm({ formProps, isPrimary, onPrimaryChange, edited, onC
               option && formProps.setFieldValue("addressLine2_as_cologne", option.value)
             }
             disabled={place.options.length === 0}
+            containerClassName="-mb-3 mt-2" // its line keeps the distance that the others have
           />
           <TextInput
             disabled
