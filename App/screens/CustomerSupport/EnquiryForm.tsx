@@ -72,7 +72,7 @@ export function EnquiryForm() {
               />
             );
           })}
-          <Button title="SUBMIT" onPress={formProps.submitForm} buttonStyle={{ height: 44 }} />
+          <Button title="SUBMIT" onPress={formProps.submitForm} buttonStyle={{ minHeight: 44 }} />
         </View>
       )}
     </Formik>

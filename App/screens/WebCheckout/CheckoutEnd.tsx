@@ -16,7 +16,7 @@ type CheckoutEndProps = {
 export function CheckoutEnd({ outcome, onSeeOrders, onContinue }: CheckoutEndProps) {
   const { t } = useTranslation();
   return (
-    <View style={tailwind`grow justify-center gap-4 px-4 pb-24`}>
+    <View style={tailwind`column grow justify-center gap-4 px-4 pb-24`}>
       <Text role="heading" fontWeight="medium" className="text-center text-xl">
         {t(`checkout.${outcome}`)}
       </Text>

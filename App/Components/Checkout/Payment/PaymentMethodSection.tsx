@@ -49,7 +49,7 @@ export function PaymentMethodSection(props: PaymentMethodSectionProps) {
           <Button
             title="CONTINUE"
             onPress={onNextStep}
-            buttonStyle={{ height: 62 }}
+            buttonStyle={{ minHeight: 62 }}
             titleStyle={{ fontSize: 20 }}
           />
         )}

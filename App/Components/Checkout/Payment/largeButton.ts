@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native";
 
 const styles = StyleSheet.create({
-  button: { height: 60 },
+  button: { minHeight: 60 },
   title: { fontSize: 20, textTransform: "uppercase" },
 });
 

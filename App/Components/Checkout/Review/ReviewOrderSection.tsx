@@ -81,7 +81,7 @@ export function ReviewOrderSection(props: ReviewOrderSectionProps) {
         loading={props.loading}
         onPress={onPlaceOrder}
         containerStyle={tailwind`mx-[10px]`}
-        buttonStyle={tailwind`h-[62px] bg-[#2A3540]`}
+        buttonStyle={tailwind`min-h-[62px] bg-[#2A3540]`}
         titleStyle={{ fontSize: 20, fontWeight: "normal" }}
       />
     </View>

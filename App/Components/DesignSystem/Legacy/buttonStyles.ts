@@ -1,7 +1,7 @@
 import { Colors, Fonts } from "@themes";
 import { StyleSheet } from "react-native";
 
-const box = { alignItems: "center", justifyContent: "center", height: 50, borderRadius: 0 } as const;
+const box = { alignItems: "center", justifyContent: "center", minHeight: 50, borderRadius: 0 } as const;
 const text = { fontFamily: Fonts.type.gothamMedium, fontSize: 15 } as const;
 const containerStyle = { borderRadius: 0 } as const;
 

@@ -22,7 +22,7 @@ define(["exports", "react", "react-native"], (exports, React, { ScrollView, Styl
     e(
       scrolls ? ScrollView : View,
       scrolls
-        ? { style: styles.page, contentContainerStyle: styles.content }
+        ? { style: styles.page, contentContainerStyle: [styles.content, styles.column] }
         : { style: [styles.page, styles.content] },
       e(Text, { role: "heading", style: styles.title }, title),
       sections.map(section),
@@ -31,6 +31,7 @@ define(["exports", "react", "react-native"], (exports, React, { ScrollView, Styl
   const styles = StyleSheet.create({
     page: { backgroundColor: "#FFFFFF" },
     content: { gap: 24, paddingHorizontal: 16, paddingTop: 24, paddingBottom: 40 },
+    column: { width: "100%", maxWidth: 560, alignSelf: "center" },
     title: { fontFamily: "GothamMedium", fontSize: 20, lineHeight: 26, color: "#181818" },
     section: { gap: 8 },
     heading: { fontFamily: "GothamMedium", fontSize: 14, lineHeight: 20, color: "#181818" },
