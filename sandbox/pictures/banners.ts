@@ -4,7 +4,7 @@ import { loadThing, type Thing } from "./things.ts";
 import type { Banner } from "./types.ts";
 
 /** For a width of 100. */
-export const HEIGHTS = { tall: 128, wide: 62, strip: 26, hero: 150, square: 100 };
+export const HEIGHTS = { tall: 128, wide: 62, strip: 26, coupon: 32.4, hero: 150, square: 100 };
 
 const safe = (text: string) => text.replace(/[&<>]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
@@ -38,7 +38,7 @@ export async function bannerScene(banner: Banner, pixels: number): Promise<Scene
   const things = loaded.filter((thing) => thing !== undefined);
   const ink = toneOfHex(banner.ground).light > 0.62 ? "#181818" : "#ffffff";
   const height = HEIGHTS[banner.shape];
-  const draw = { tall, wide, strip, hero: backdrop, square: backdrop }[banner.shape];
+  const draw = { tall, wide, strip, coupon: strip, hero: backdrop, square: backdrop }[banner.shape];
   return { height, body: await draw(banner, things, ink, pixels) };
 }
 
@@ -88,7 +88,8 @@ const wide: Draw = async (banner, things, colour, pixels) => {
 };
 
 const strip: Draw = async (banner, things, colour, pixels) => {
-  const height = HEIGHTS.strip;
+  const height = HEIGHTS[banner.shape];
+  const down = (height - HEIGHTS.strip) / 2;
   const [thing] = things;
   if (!thing) {
     return `<rect width="100" height="${height}" fill="${banner.ground}"/>
@@ -96,8 +97,8 @@ const strip: Draw = async (banner, things, colour, pixels) => {
       ${large(banner.title, { x: 50, y: 13.4, size: 6.6, colour, middle: true }, 88)}
       ${small(banner.text ?? "", { x: 50, y: 19.2, size: 2, colour, middle: true })}`;
   }
-  return `${room(banner.ground, height, 19)}${await put(thing, { x: 82, bottom: 23, width: 24, height: 19, on: "floor" }, pixels)}
-    ${large(banner.title, { x: 5.6, y: 13.4, size: 6.6, colour }, 62)}${small(banner.text ?? "", { x: 6, y: 19, size: 2, colour })}`;
+  return `${room(banner.ground, height, 19 + down)}${await put(thing, { x: 82, bottom: 23 + down, width: 24, height: 19, on: "floor" }, pixels)}
+    ${large(banner.title, { x: 5.6, y: 13.4 + down, size: 6.6, colour }, 62)}${small(banner.text ?? "", { x: 6, y: 19 + down, size: 2, colour })}`;
 };
 
 /** A thing above the middle, or a maker's name on no ground of its own. */

@@ -158,14 +158,14 @@ export const posters: Record<string, Banner> = {
     props: [["wrapped-gift", "#7a1f35"]],
   },
   "coupon-marvosa10": {
-    shape: "strip",
+    shape: "coupon",
     ground: "#7a1f35",
     title: ["10% en toda tu bolsa"],
     text: "Código MARVOSA10",
     props: [["shopping-bags", "#efe6d2"]],
   },
   "coupon-estrena500": {
-    shape: "strip",
+    shape: "coupon",
     ground: "#efe6d2",
     title: ["$500 para estrenar"],
     text: "Código ESTRENA500",

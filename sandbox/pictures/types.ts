@@ -3,10 +3,10 @@ export type Prop = [drawing: string, hex?: string];
 
 export type Banner = {
   /**
-   * Tall fills most of a phone's screen, wide about a third of it, strip is one line of text. Hero and square leave
-   * room for the texts that the app lays over them.
+   * Tall fills most of a phone's screen, wide about a third of it, strip and coupon are one line of text. Hero and
+   * square leave room for the texts that the app lays over them.
    */
-  shape: "tall" | "wide" | "strip" | "hero" | "square";
+  shape: "tall" | "wide" | "strip" | "coupon" | "hero" | "square";
   ground: string;
   brow?: string;
   title: string[];

@@ -9,6 +9,6 @@ export const VoucherCard = (props: VouchersProps) => (
 
 const styles = StyleSheet.create({
   column: { ...tailwind`items-center bg-white`, paddingHorizontal: Metrics.basePadding },
-  // On wide windows a picture as wide as they are could not be read.
-  voucher: { width: "100%", maxWidth: 480, height: 120, marginBottom: Metrics.doubleBaseMargin },
+  // 120 points high on the usual phone; elsewhere the picture keeps that shape. As wide as a tablet it could not be read.
+  voucher: { width: "100%", maxWidth: 480, aspectRatio: 370 / 120, marginBottom: Metrics.doubleBaseMargin },
 });
