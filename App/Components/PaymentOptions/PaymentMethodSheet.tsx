@@ -31,7 +31,7 @@ export function PaymentMethodSheet({ ref, onSelect }: PaymentMethodSheetProps) {
         </Text>
       }
     >
-      <SafeAreaView edges={["bottom"]} style={tailwind`column px-4 pb-4`}>
+      <SafeAreaView edges={["bottom"]} style={tailwind`px-4 pb-4`}>
         {methods.map(({ name, picture }) => (
           <TouchableOpacity
             key={name}
