@@ -31,7 +31,7 @@ export function Price({ amount, originalPrice, symbol = "$", label = false, ...s
           Item price
         </Text>
       )}
-      <View style={[tailwind`flex-row flex-wrap items-center justify-center gap-x-[10px]`, styles.rowStyle]}>
+      <View style={[tailwind`shrink flex-row flex-wrap items-center gap-x-[10px]`, styles.rowStyle]}>
         {isDiscounted && (
           <Text className="text-[15px] text-dark3 line-through" style={styles.originalPriceStyle}>
             {formatCurrency(originalPrice, symbol)}

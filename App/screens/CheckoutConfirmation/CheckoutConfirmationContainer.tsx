@@ -73,7 +73,7 @@ export function CheckoutConfirmationContainer({ navigation }: ScreenProps<"Check
             <Text className="mt-2 text-center">Order No. {orderNumber}</Text>
           </View>
         </View>
-        <View style={tailwind`gap-4 px-4 py-6`}>
+        <View style={tailwind`column gap-4 px-4 py-6`}>
           <Button title="Continue Shopping" titleStyle={capitals} onPress={continueShopping} />
           <Button
             type="outline"

@@ -7,7 +7,7 @@ type DetailRowProps = { label: string; value?: string; valueStyle?: StyleProp<Te
 /** A fact of an order beside what it is called. */
 export const DetailRow = ({ label, value, valueStyle }: DetailRowProps) => (
   <View style={tailwind`mb-2 flex-row gap-2`}>
-    <Text className="w-[35%] text-sm text-gray15">{label}</Text>
+    <Text className="min-w-[35%] max-w-[50%] text-sm text-gray15">{label}</Text>
     <Text className="flex-1 text-sm" style={valueStyle}>
       {value}
     </Text>

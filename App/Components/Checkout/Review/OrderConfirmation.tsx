@@ -51,7 +51,7 @@ export function OrderConfirmation({ onClose, onTrackOrder, onReachUs }: OrderCon
               </Text>
               <Text className="text-center text-white">Your payment has proccessed successfully</Text>
             </View>
-            <Button title="TRACK MY ORDER" onPress={onTrackOrder} />
+            <Button title="TRACK MY ORDER" onPress={onTrackOrder} containerStyle={tailwind`column`} />
             <View style={tailwind`items-center`}>
               <Text className="text-white">Need support?</Text>
               <Button

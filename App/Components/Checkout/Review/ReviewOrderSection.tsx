@@ -42,14 +42,14 @@ export function ReviewOrderSection(props: ReviewOrderSectionProps) {
   const deliveryDate = getDeliveryDate(method.id);
 
   return (
-    <View style={[{ height: height - AROUND }, props.containerStyle]}>
+    <View style={[tailwind`column`, { height: height - AROUND }, props.containerStyle]}>
       <ScrollView nestedScrollEnabled showsVerticalScrollIndicator={false} style={tailwind`flex-1`}>
         <View style={tailwind`gap-3 bg-[#F6F6F6] p-4`}>
           <View style={tailwind`flex-row justify-between gap-4`}>
-            <Text role="heading" fontWeight="medium">
+            <Text role="heading" fontWeight="medium" className="shrink">
               View Order Details
             </Text>
-            <Text>{`${count} item${count > 1 ? "s" : ""}`}</Text>
+            <Text className="shrink-0">{`${count} item${count > 1 ? "s" : ""}`}</Text>
           </View>
           <ItemCarousel items={bagItems} />
         </View>
