@@ -40,7 +40,7 @@ export function HeaderPointsSection(props: HeaderPointsSectionProps) {
           {title}
         </Animated.Text>
         <TouchableOpacity
-          role="button"
+          accessibilityRole="button"
           aria-expanded={isOpen}
           onPress={handleOpenSelector}
           {...testProperties("credit-points-card-selector")}

@@ -46,7 +46,7 @@ export function PointsOpportunitiesSection(props: PointsOpportunitiesSectionProp
           </View>
           {!!date && missing != null && (
             <TouchableOpacity
-              role="button"
+              accessibilityRole="button"
               disabled={!onRefundInfoPress}
               onPress={onRefundInfoPress}
               style={tailwind`flex-row items-center gap-3 border border-[#D8D8D8] p-3`}
