@@ -1,3 +1,4 @@
+import { queryOf } from "@lib/links/queryOf";
 import { takingTurns } from "@lib/promises";
 import {
   anything,
@@ -11,7 +12,10 @@ import {
   text,
   textOrNone,
 } from "@lib/shapes";
-import axios, { type AxiosError, type AxiosInstance, type AxiosResponse } from "axios";
+import { fetchWithTimeout } from "@platform/fetchWithTimeout";
+import { AxiosError, AxiosHeaders } from "axios";
+
+type Answer = { data: unknown };
 
 export type RemoteConnectorOptions = {
   baseURL: string;
@@ -20,8 +24,8 @@ export type RemoteConnectorOptions = {
   appCheckToken?: string;
   /** How many requests travel at a time; the others wait for their turn. Without it, all do. */
   places?: number;
-  onResponseFulfilled?: (response: AxiosResponse) => AxiosResponse | Promise<AxiosResponse>;
-  onResponseRejected?: (failure: AxiosError) => unknown;
+  onResponseFulfilled?: (answer: Answer) => Answer | Promise<Answer>;
+  onResponseRejected?: (failure: unknown) => Answer | Promise<Answer>;
 };
 
 type Versioned = { apiVersion?: string };
@@ -59,15 +63,15 @@ export type RemoteComponentCode = Shaped<typeof component>;
 
 /** The content server: settings, screens, delivered components, banners and pages. */
 export class RemoteConnector {
-  private client: AxiosInstance;
+  private ask: ReturnType<typeof createClient>;
 
   constructor(options: RemoteConnectorOptions) {
-    this.client = createClient(options);
+    this.ask = createClient(options);
   }
 
   /** Requests under way finish on the former client. */
   reconfigureClient(options: RemoteConnectorOptions) {
-    this.client = createClient(options);
+    this.ask = createClient(options);
   }
 
   getConfig({ apiVersion }: Versioned = {}) {
@@ -123,33 +127,41 @@ export class RemoteConnector {
   }
 
   private async get<Answer>(shape: Shape<Answer>, path: string, apiVersion?: string, params?: object) {
-    const { data } = await this.client.get(apiVersion ? `/${apiVersion}${path}` : path, { params });
+    const { data } = await this.ask(apiVersion ? `/${apiVersion}${path}` : path, params);
     return judge(data || {}, shape); // an empty body tells of nothing
   }
 }
 
+/** A client of its own: half of the start's requests come here, and phones feel what a larger one does for each. */
 function createClient({
   baseURL,
   key,
   timeout = 30_000,
   appCheckToken,
-  places,
-  ...steps
+  places = Number.POSITIVE_INFINITY,
+  onResponseFulfilled,
+  onResponseRejected,
 }: RemoteConnectorOptions) {
-  const client = axios.create({
-    baseURL,
-    timeout,
-    headers: {
-      "content-type": "application/json",
-      ...(appCheckToken && { "X-Firebase-AppCheck": appCheckToken }),
-    },
-    params: { key },
-  });
-  if (places) {
-    const send = axios.getAdapter(client.defaults.adapter);
-    const inTurn = takingTurns(places);
-    client.defaults.adapter = (request) => inTurn(() => send(request));
+  const headers = {
+    "content-type": "application/json",
+    ...(appCheckToken && { "X-Firebase-AppCheck": appCheckToken }),
+  };
+  const inTurn = takingTurns(places);
+
+  async function load(url: string): Promise<Answer> {
+    const response = await inTurn(() => fetchWithTimeout(url, { headers }, timeout));
+    const body = await response.text();
+    if (response.ok) return { data: body && JSON.parse(body) };
+
+    // As the other clients fail: the answer steps are the same for all.
+    const config = { url, timeout, headers: new AxiosHeaders(headers) };
+    const { status, statusText } = response;
+    const refusal = { data: body, status, statusText, headers: {}, config };
+    throw new AxiosError(`The content server answered ${status}`, undefined, config, undefined, refusal);
   }
-  client.interceptors.response.use(steps.onResponseFulfilled, steps.onResponseRejected);
-  return client;
+
+  return (path: string, params?: object) => {
+    const url = `${baseURL.replace(/\/$/, "")}${path}?${queryOf(Object.entries({ key, ...params }))}`;
+    return load(url).then(onResponseFulfilled, onResponseRejected);
+  };
 }

@@ -1,10 +1,13 @@
-import axios, { isAxiosError } from "axios";
+import axios, { type InternalAxiosRequestConfig, isAxiosError } from "axios";
 import { storedBearer, withBearer } from "./bearer";
 import { unauthorizedHandler } from "./unauthorized";
 
-/** Has no answer step, so what it repeats is never sent a third time. */
-const repeater = axios.create();
-repeater.interceptors.request.use(withBearer);
+/** Through a client without an answer step, so that it is never sent a third time. */
+function repeat(request: InternalAxiosRequestConfig) {
+  const client = axios.create();
+  client.interceptors.request.use(withBearer);
+  return client.request(request);
+}
 
 /** Answer step of the clients that share the session: a refused token is renewed, the request sent once more. */
 export async function onResponseRejected(failure: unknown) {
@@ -16,5 +19,5 @@ export async function onResponseRejected(failure: unknown) {
   const stored = await storedBearer();
   const isRenewed = sent && stored && sent !== stored; // another request has seen to it meanwhile
   if (!isRenewed) await renewSession();
-  return repeater.request(refused);
+  return repeat(refused);
 }

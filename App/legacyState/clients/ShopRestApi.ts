@@ -3,6 +3,7 @@ import { type Answer, answerOf } from "@domain/clients/answer";
 import { onResponseRejected } from "@domain/clients/onResponseRejected";
 import { GetCardType } from "@domain/paymentInstruments/cardBrands";
 import { basicAuthorization } from "@lib/basicAuthorization";
+import { queryOf } from "@lib/links/queryOf";
 import { monthNumber } from "@lib/monthNames";
 import { noop } from "@lib/noop";
 import axios from "axios";
@@ -102,12 +103,6 @@ export const addFirebaseURL = (path: string, group: Group) => `/ocapi-${group}/d
 /** A path with each id escaped; lists of ids, "(a,b)", stay lists. */
 const at = (texts: TemplateStringsArray, ...ids: (string | undefined)[]) =>
   String.raw({ raw: texts }, ...ids.map((id = "") => encodeURIComponent(id).replaceAll("%2C", ",")));
-
-const queryOf = (pairs: (readonly [string, unknown])[]) =>
-  pairs
-    .filter(([, value]) => value != null)
-    .map(([key, value]) => `${encodeURIComponent(key)}=${encodeURIComponent(String(value))}`)
-    .join("&");
 
 const card = ({ cardNumber, cardHolderName, expMonth = "", expYear }: Card) => ({
   number: cardNumber,
