@@ -47,7 +47,8 @@ function install(answer: string | null | undefined) {
   if (content === undefined) return false;
   const { resources = {} } = texts(content) ?? {};
   for (const language of setLanguages(resources)) {
-    i18n.addResourceBundle(language, "translation", resources[language], true, true);
+    // A flat table of our own: merging it in depth, and a copy before, would cost more than reading it.
+    i18n.addResourceBundle(language, "translation", resources[language], false, true, { skipCopy: true });
   }
   return true;
 }

@@ -3,7 +3,6 @@ import { tailwind } from "@lib/tailwind";
 import { MessageIds } from "@lib/testIds";
 import { testProperties } from "@lib/testProperties";
 import { Icons } from "@themes/Icons";
-import { Images } from "@themes/Images";
 import { Palette } from "@themes/Palette";
 import { type ReactNode, useEffect } from "react";
 import { AccessibilityInfo, Image, type ImageRequireSource, Platform, View } from "react-native";
@@ -24,7 +23,7 @@ const picture = (source: ImageRequireSource) => <Image source={source} style={SI
 
 const looks: Record<keyof typeof ToastType, Look> = {
   resendCode: { testID: MessageIds.info, icon: <Icons.Resend {...SIZE} color={Palette.white} /> },
-  info: { testID: MessageIds.info, icon: picture(Images.ic_info_circle_filled) },
+  info: { testID: MessageIds.info, icon: picture(require("@images/ic_info_circle_filled.png")) },
   success: { testID: MessageIds.success, icon: <Icons.CheckMark {...SIZE} color={Palette.white} /> },
   textOnly: { testID: MessageIds.success },
   warning: { testID: MessageIds.warning, box: "bg-lightOrange", text: "text-black" },
@@ -36,7 +35,7 @@ const looks: Record<keyof typeof ToastType, Look> = {
   },
   error: {
     testID: MessageIds.error,
-    icon: picture(Images.ic_exclamation_triangle_filled),
+    icon: picture(require("@images/ic_exclamation_triangle_filled.png")),
     box: "bg-lightRed",
     text: "text-service-error",
   },
