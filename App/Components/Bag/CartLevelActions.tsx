@@ -1,9 +1,10 @@
+import { useOnItsSide } from "@hooks/useOnItsSide";
 import { formatCurrency } from "@lib/amounts/formatCurrency";
 import { tailwind } from "@lib/tailwind";
 import { BagScreenIds } from "@lib/testIds";
 import { testProperties } from "@lib/testProperties";
 import { useTranslation } from "react-i18next";
-import { useWindowDimensions, View } from "react-native";
+import { View } from "react-native";
 import type { ClassInput } from "twrnc";
 import { Button } from "../DesignSystem/Button/Button";
 import { Text } from "../DesignSystem/Text/Text";
@@ -25,9 +26,7 @@ export function CartLevelActions({
   containerClassName,
 }: CartLevelActionsProps) {
   const { t } = useTranslation();
-  const { width, height } = useWindowDimensions();
-  // On a phone held sideways two rows would leave hardly any of the bag.
-  const isLow = width > height && height < 480;
+  const isLow = useOnItsSide();
   return (
     <View style={tailwind.style("border-t border-border bg-white", containerClassName)}>
       <View

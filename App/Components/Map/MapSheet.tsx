@@ -57,42 +57,36 @@ export function MapSheet({
     <View style={tailwind`flex-1 bg-white`}>
       <View style={isSheetOpen ? styles.strip : tailwind`flex-1`}>
         <PinMap region={region} onRegionChange={onRegionChange} />
-        <View
-          style={[
-            tailwind.style(
-              "absolute inset-x-0 flex-row items-center bg-white border-border",
-              searchBarClassName,
-            ),
-            { top: Math.max(TOP, top) },
-          ]}
-        >
-          <Pressable
-            activeOpacity={1}
-            aria-label={t("credit.header.back")}
-            hitSlop={besideField}
-            onPress={isSheetOpen ? onSheetClose : navigation.goBack}
-            style={tailwind`h-full w-9 items-center justify-center`}
-          >
-            <Icons.ChevronLeft width={20} height={20} />
-          </Pressable>
-          <TextInput
-            aria-label="Text input field"
-            placeholder="Search"
-            returnKeyType="send"
-            value={searchedTerm}
-            onChangeText={onSearch}
-            onSubmitEditing={() => onSubmitSearch(searchedTerm)}
-            style={tailwind`h-full flex-1 font-gotham-book text-sm text-black`}
-          />
-          <Pressable
-            activeOpacity={1}
-            aria-label={t("clearAll")}
-            hitSlop={besideField}
-            onPress={onClearSearch}
-            style={tailwind`h-full w-9 items-center justify-center`}
-          >
-            <Icons.CloseSmall width={16} height={16} />
-          </Pressable>
+        <View style={[tailwind`column absolute`, { top: Math.max(TOP, top) }]}>
+          <View style={tailwind.style("flex-row items-center border-border bg-white", searchBarClassName)}>
+            <Pressable
+              activeOpacity={1}
+              aria-label={t("credit.header.back")}
+              hitSlop={besideField}
+              onPress={isSheetOpen ? onSheetClose : navigation.goBack}
+              style={tailwind`h-full w-9 items-center justify-center`}
+            >
+              <Icons.ChevronLeft width={20} height={20} />
+            </Pressable>
+            <TextInput
+              aria-label="Text input field"
+              placeholder={t("search")}
+              returnKeyType="send"
+              value={searchedTerm}
+              onChangeText={onSearch}
+              onSubmitEditing={() => onSubmitSearch(searchedTerm)}
+              style={tailwind`h-full flex-1 font-gotham-book text-sm text-black`}
+            />
+            <Pressable
+              activeOpacity={1}
+              aria-label={t("clearAll")}
+              hitSlop={besideField}
+              onPress={onClearSearch}
+              style={tailwind`h-full w-9 items-center justify-center`}
+            >
+              <Icons.CloseSmall width={16} height={16} />
+            </Pressable>
+          </View>
         </View>
       </View>
       <View style={isSheetOpen ? tailwind`flex-1 bg-white` : styles.sheet}>
@@ -108,7 +102,10 @@ export function MapSheet({
         >
           <DragHandler />
         </View>
-        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={tailwind`gap-4 px-5 pb-5`}>
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={tailwind`column gap-4 px-5 pb-5`}
+        >
           {children}
         </ScrollView>
       </View>

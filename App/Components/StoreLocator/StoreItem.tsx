@@ -1,6 +1,7 @@
 import { AnalyticsScreenNames, useAnalytics } from "@analytics";
 import { settings } from "@config/settings";
 import { parseStoreWorkTime, type StoreRecord } from "@domain/stores";
+import { useLargeText } from "@hooks/useLargeText";
 import { openUrl } from "@lib/links/openUrl";
 import { tailwind } from "@lib/tailwind";
 import { Routes } from "@navigation/RootNavigation";
@@ -35,6 +36,7 @@ export function StoreItem({
 }: StoreItemProps) {
   const navigation = useNavigation();
   const analytics = useAnalytics();
+  const isLarge = useLargeText();
   const isNearest = variation === "nearest-item";
   const { name = "", phone } = store;
 
@@ -54,6 +56,8 @@ export function StoreItem({
       style={tailwind.style(
         "flex-row gap-4 bg-white",
         isNearest ? "mt-6 items-start border-t border-border pt-3" : "items-center",
+        // Beside the picture a name would be cut into pieces.
+        isLarge && "flex-col items-stretch gap-2",
       )}
     >
       {/* The name beside it does the same for keyboards and screen readers. */}
@@ -61,11 +65,11 @@ export function StoreItem({
         aria-hidden
         tabIndex={-1}
         onPress={openStoreDetailsScreen}
-        style={tailwind`h-32 w-1/3 max-w-[128px]`}
+        style={tailwind.style("h-32", !isLarge && "w-1/3 max-w-[128px]")}
       >
         <Picture source={store.image || settings.noStoreImageUrl} />
       </Pressable>
-      <View style={tailwind`shrink grow basis-0 gap-2 py-1 pr-2`}>
+      <View style={tailwind.style("gap-2 py-1 pr-2", isLarge ? !isNearest && "pl-2" : "shrink grow basis-0")}>
         <Pressable
           role="button"
           onPress={openStoreDetailsScreen}

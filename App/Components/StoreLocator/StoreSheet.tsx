@@ -125,7 +125,7 @@ function DragArea({ height, fullHeight, onRelease, isEnabled = true, children }:
 
 const styles = {
   sheet: {
-    ...tailwind`absolute inset-x-0 bottom-0 overflow-hidden rounded-t-2xl bg-white`,
+    ...tailwind`column absolute bottom-0 overflow-hidden rounded-t-2xl bg-white`,
     boxShadow: "0 -2px 8px rgba(0, 0, 0, 0.15)",
   },
 } as const;

@@ -1,5 +1,6 @@
 import { SearchInput } from "@components/DesignSystem/SearchInput/SearchInput";
 import { Text } from "@components/DesignSystem/Text/Text";
+import { useOnItsSide } from "@hooks/useOnItsSide";
 import { tailwind } from "@lib/tailwind";
 import { Icons } from "@themes/Icons";
 import { useTranslation } from "react-i18next";
@@ -13,12 +14,16 @@ type SearchAreaProps = Pick<
 
 export function SearchArea({ suggestions, submitLocationForSearchStores, ...search }: SearchAreaProps) {
   const { t } = useTranslation();
+  const isOnItsSide = useOnItsSide();
   return (
-    <View style={tailwind`column z-10 gap-2 px-4 pb-2`}>
+    <View
+      style={tailwind.style("column z-10 gap-2 px-4 pb-2", isOnItsSide && "flex-row items-center gap-6 pb-0")}
+    >
       <SearchInput
         placeholder={t("storeLocator.searchPlaceholder")}
         placeholderColor="gray11"
         showSearchImage={false}
+        containerStyle={isOnItsSide && "flex-1"}
         onChange={search.type}
         onSubmit={(text) => void search.submit(text)}
         onCancelPress={(clear) => {
@@ -29,7 +34,7 @@ export function SearchArea({ suggestions, submitLocationForSearchStores, ...sear
       <Pressable
         role="button"
         onPress={() => void search.showNearMe()}
-        style={tailwind`min-h-10 flex-row items-center gap-2 self-start`}
+        style={tailwind.style("min-h-10 flex-row items-center gap-2", !isOnItsSide && "self-start")}
       >
         <Icons.CurrentLocation width={20} height={20} />
         <Text className="text-sm">{t("storeLocator.useCurrentLocation")}</Text>

@@ -4,6 +4,7 @@ import { KeyboardAwareFloatingBottomView } from "@components/DesignSystem/Keyboa
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { getVersionDetails, hasTexts, useUpdateNotificationScreenRemote } from "@domain/content";
 import { useLayout } from "@hooks";
+import { useOnItsSide } from "@hooks/useOnItsSide";
 import { openUrl } from "@lib/links/openUrl";
 import { tailwind } from "@lib/tailwind";
 import { TestIds } from "@lib/testIds";
@@ -28,6 +29,7 @@ export function UpdateNotificationContainer() {
   const { t } = useTranslation();
   const navigation = useNavigation<NavigationProp<object>>();
   const { top, bottom } = useSafeAreaInsets();
+  const isOnItsSide = useOnItsSide();
   const { onLayout, height: actionsHeight } = useLayout();
   const { configuration } = useUpdateNotificationScreenRemote();
   const { data: update } = useNeedUpdate();
@@ -48,23 +50,29 @@ export function UpdateNotificationContainer() {
       <ScrollView
         showsVerticalScrollIndicator={false}
         style={{ marginBottom: actionsHeight + bottom }}
-        contentContainerStyle={tailwind.style("items-center px-6 pb-6", { paddingTop: top + Spacing[6] })}
+        contentContainerStyle={tailwind.style(
+          "items-center px-6 pb-6",
+          isOnItsSide && "flex-row items-start justify-center gap-12",
+          { paddingTop: top + Spacing[6] },
+        )}
       >
-        <View>
-          {configuration?.logo ? (
-            <Image source={configuration.logo} contentFit="contain" style={{ width: LOGO, height: LOGO }} />
-          ) : (
-            <Icons.App width={LOGO} />
-          )}
-          <View style={tailwind`absolute -bottom-2 -right-2 rounded-full bg-background`}>
-            <Icons.Upgrade width={Spacing[8]} />
+        <View style={tailwind`items-center`}>
+          <View>
+            {configuration?.logo ? (
+              <Image source={configuration.logo} contentFit="contain" style={{ width: LOGO, height: LOGO }} />
+            ) : (
+              <Icons.App width={LOGO} />
+            )}
+            <View style={tailwind`absolute -bottom-2 -right-2 rounded-full bg-background`}>
+              <Icons.Upgrade width={Spacing[8]} />
+            </View>
           </View>
+          {latestVersion && <Text className="mt-6 text-center text-xs text-gray17">V{latestVersion}</Text>}
+          <Text role="heading" className="mt-2 text-center text-lg uppercase text-onBackground">
+            {t("updateScreen.title")}
+          </Text>
         </View>
-        {latestVersion && <Text className="mt-6 text-center text-xs text-gray17">V{latestVersion}</Text>}
-        <Text role="heading" className="mt-2 text-center text-lg uppercase text-onBackground">
-          {t("updateScreen.title")}
-        </Text>
-        <View style={tailwind`mt-8 w-full max-w-[480px] gap-6`}>
+        <View style={tailwind.style("gap-6", isOnItsSide ? "w-72" : "mt-8 w-full max-w-[480px]")}>
           {releaseNotes.filter(hasTexts).map((note) => (
             <ReleaseNoteItem key={note.title} item={note} />
           ))}
@@ -80,11 +88,14 @@ export function UpdateNotificationContainer() {
         <Icons.CloseSmall width={Spacing[8]} color={Colors.black} />
       </HeaderPressable>
 
-      <KeyboardAwareFloatingBottomView onLayout={onLayout} className="mx-4 items-center gap-4 py-4">
+      <KeyboardAwareFloatingBottomView
+        onLayout={onLayout}
+        className={`mx-4 items-center justify-center gap-4 py-4 ${isOnItsSide ? "flex-row gap-8 py-2" : ""}`}
+      >
         <Button
           title={t("update")}
           variant="secondary"
-          containerClassName="self-stretch"
+          containerClassName={isOnItsSide ? "w-72" : "w-full max-w-[528px]"}
           onPress={() => update?.storeUrl && openUrl(update.storeUrl)}
           testID={TestIds.updateScreenUpdateButton}
         />

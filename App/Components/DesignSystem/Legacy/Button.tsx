@@ -32,6 +32,7 @@ export function Button(props: ButtonProps) {
   const { title, type = "solid", loading = false, disabled, buttonStyle, titleStyle, ...touchable } = props;
   const look = whichStyle(type);
   const { containerStyle = look.containerStyle, style, ...rest } = touchable;
+  const { height, ...box } = StyleSheet.flatten<StyleProp<ViewStyle>>([look.buttonStyle, buttonStyle]) ?? {};
   return (
     <View style={containerStyle}>
       <TouchableOpacity
@@ -42,8 +43,8 @@ export function Button(props: ButtonProps) {
         disabled={disabled || loading}
         style={[
           styles.button,
-          look.buttonStyle,
-          buttonStyle,
+          box,
+          { minHeight: height }, // large system type needs room to grow
           disabled && (type === "solid" ? styles.disabledSolid : styles.disabledLine),
           style,
         ]}
