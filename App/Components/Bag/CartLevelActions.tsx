@@ -30,7 +30,7 @@ export function CartLevelActions({
   return (
     <View style={tailwind.style("border-t border-border bg-white", containerClassName)}>
       <View
-        style={tailwind.style("column gap-3 px-4 pb-4 pt-3", isLow && "flex-row items-center gap-6 py-2")}
+        style={tailwind.style("column gap-3 px-4 pb-4 pt-3", isLow && "flex-row items-center gap-6 pt-2")}
       >
         <View style={tailwind`flex-row justify-between gap-4`}>
           <Text fontWeight="medium">{t("bag.summary.estimatedTotal")}</Text>

@@ -75,7 +75,7 @@ export function MapSheet({
               value={searchedTerm}
               onChangeText={onSearch}
               onSubmitEditing={() => onSubmitSearch(searchedTerm)}
-              style={tailwind`h-full flex-1 font-gotham-book text-sm text-black`}
+              style={tailwind`h-full min-w-0 flex-1 font-gotham-book text-sm text-black`}
             />
             <Pressable
               activeOpacity={1}

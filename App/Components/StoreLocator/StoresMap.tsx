@@ -1,5 +1,6 @@
 import { useExternalMapApplications } from "@domain/places/useExternalMapApplications";
 import type { StoreRecord } from "@domain/stores";
+import { useLayout } from "@hooks/useLayout";
 import { tailwind } from "@lib/tailwind";
 import { Routes } from "@navigation/RootNavigation";
 import { MapView } from "@platform/MapView";
@@ -46,6 +47,8 @@ export function StoresMap({
   const sheet = useRef<StoreSheetHandle>(null);
   const screen = useSafeAreaFrame();
   const clearance = useTabBarClearance();
+  const map = useLayout();
+  const wanted = Math.max(LEAST_SHEET, screen.height - FREE_ABOVE_SHEET - clearance);
   const hasPins = useHasArrivedAt(searchStoresCoordinates);
 
   const pins = stores.flatMap(({ id, name = "", latitude, longitude }): MapPin[] => {
@@ -56,7 +59,7 @@ export function StoresMap({
   const { latitude, longitude } = searchStoresCoordinates;
 
   return (
-    <View style={tailwind`flex-1`}>
+    <View onLayout={map.onLayout} style={tailwind`flex-1`}>
       <MapView
         region={{ latitude, longitude, latitudeDelta: SPAN, longitudeDelta: SPAN }}
         showsUserLocation
@@ -70,7 +73,7 @@ export function StoresMap({
       <StoreSheet
         ref={sheet}
         aria-label={selectedStore?.name}
-        fullHeight={Math.max(LEAST_SHEET, screen.height - FREE_ABOVE_SHEET - clearance)}
+        fullHeight={Math.min(wanted, map.height || wanted)}
       >
         {selectedStore && (
           <SelectedStore store={selectedStore} isSetSearchFromLocation={isSetSearchFromLocation} />

@@ -32,7 +32,6 @@ export function Button(props: ButtonProps) {
   const { title, type = "solid", loading = false, disabled, buttonStyle, titleStyle, ...touchable } = props;
   const look = whichStyle(type);
   const { containerStyle = look.containerStyle, style, ...rest } = touchable;
-  const { height, ...box } = StyleSheet.flatten<StyleProp<ViewStyle>>([look.buttonStyle, buttonStyle]) ?? {};
   return (
     <View style={containerStyle}>
       <TouchableOpacity
@@ -43,8 +42,8 @@ export function Button(props: ButtonProps) {
         disabled={disabled || loading}
         style={[
           styles.button,
-          box,
-          { minHeight: height }, // large system type needs room to grow
+          look.buttonStyle,
+          buttonStyle,
           disabled && (type === "solid" ? styles.disabledSolid : styles.disabledLine),
           style,
         ]}
