@@ -8,6 +8,7 @@ import { useLastGood } from "@domain/useLastGood";
 import { tailwind } from "@lib/tailwind";
 import { Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";
+import { useTextScale } from "@platform/textScale";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { ScrollView, useWindowDimensions, View } from "react-native";
@@ -21,7 +22,8 @@ const ROOM_FOR_BOTH = 640;
 /** Questions about shopping, as the content team answers them. */
 export function FAQs({ navigation }: ScreenProps<"FAQs">) {
   const { t } = useTranslation();
-  const { height, fontScale } = useWindowDimensions();
+  const { height } = useWindowDimensions();
+  const textScale = useTextScale();
   const { data, isFetching, refetch } = useGetRemoteContentQuery({ slug: "faq" });
   const code = useLastGood(data?.code, readFaqContent(data?.code) !== undefined);
   const [search, setSearch] = useState("");
@@ -42,7 +44,7 @@ export function FAQs({ navigation }: ScreenProps<"FAQs">) {
     return <Text className="my-12 text-center">{t("refine.nothingFound")}</Text>;
   };
   const footer = <FaqFooter onContact={() => navigation.navigate(Routes.CustomerSupport)} />;
-  const isFooterFixed = height >= ROOM_FOR_BOTH * fontScale;
+  const isFooterFixed = height >= ROOM_FOR_BOTH * textScale;
 
   return (
     <ScreenView containerClassName="bg-white" safeEdges={["left", "right", "bottom"]}>

@@ -66,7 +66,7 @@ define([
   };
 
   const styles = StyleSheet.create({
-    ground: { backgroundColor: "#F2F0EF" },
+    ground: { backgroundColor: "#F3F2F0" },
     // As wide as the app's own lists, at most.
     block: {
       width: "100%",
