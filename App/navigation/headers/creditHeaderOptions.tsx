@@ -78,8 +78,9 @@ export const creditModalStackHeaderOptions = (navigation: Navigation): StackNavi
     presentation: "modal",
     headerTransparent: false,
     title: "",
+    headerTitle: TwoLineTitle,
     headerTitleAlign: "left",
-    headerTitleStyle: HeaderStyles.creditHeaderTitle,
+    headerTitleStyle: [HeaderStyles.creditHeaderTitle, { textAlign: "left" }],
     headerLeft: () => null,
     headerRight: () => <CloseButton testId="credit-modal-header-close" onPress={close} />,
   };
