@@ -2,17 +2,26 @@ import { LoadFailure } from "@components/DesignSystem/LoadFailure/LoadFailure";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { useMessages } from "@domain/notifications/useMessages";
 import { tailwind } from "@lib/tailwind";
-import { useScreenTitle } from "@navigation/headers/useScreenTitle";
+import { creditStackHeaderOptions } from "@navigation/headers/creditHeaderOptions";
+import { useRoomForBackLabel } from "@navigation/headers/useRoomForBackLabel";
 import type { ScreenProps } from "@navigation/routeParams";
 import { PushMessageView } from "@platform/PushMessageView";
-import { useState } from "react";
+import { useLayoutEffect, useState } from "react";
 
 /** One message of the message centre. */
 export function InboxMessageContainer({ navigation, route }: ScreenProps<"InboxMessage">) {
   // Delivered content may open the screen without saying which message.
-  const { messageId = "", title } = route.params ?? {};
+  const { messageId = "", title: knownTitle } = route.params ?? {};
   const messages = useMessages();
-  useScreenTitle(navigation, title || messages?.find(({ id }) => id === messageId)?.title || "");
+  const title = knownTitle || messages?.find(({ id }) => id === messageId)?.title || "";
+  const headerBackTitleVisible = useRoomForBackLabel();
+  useLayoutEffect(
+    () =>
+      navigation.setOptions(
+        creditStackHeaderOptions({ title, backButtonLikeBack: true, headerBackTitleVisible }),
+      ),
+    [navigation, title, headerBackTitleVisible],
+  );
 
   const [failedId, setFailedId] = useState<string>();
   return (

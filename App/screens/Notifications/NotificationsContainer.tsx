@@ -12,12 +12,13 @@ import { noop } from "@lib/noop";
 import { tailwind } from "@lib/tailwind";
 import { creditNotificationRightButtonsConfig } from "@navigation/headers/creditHeaderConfigs";
 import { creditStackHeaderOptions } from "@navigation/headers/creditHeaderOptions";
+import { useRoomForBackLabel } from "@navigation/headers/useRoomForBackLabel";
 import { Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";
 import { push } from "@platform/push";
 import { useEffectEvent, useLayoutEffect, useState } from "react";
 import { useTranslation } from "react-i18next";
-import { FlatList, useWindowDimensions, View } from "react-native";
+import { FlatList, View } from "react-native";
 import type { Edge } from "react-native-safe-area-context";
 
 /** The messages that the push service keeps for the customer. */
@@ -54,15 +55,14 @@ export function NotificationsContainer({ navigation }: ScreenProps<"Notification
   }, [isEmpty]);
 
   const hasMessages = !!messages?.length;
-  // On the smallest phones the title needs the room of the word beside the arrow.
-  const isNarrow = useWindowDimensions().width < 360;
+  const headerBackTitleVisible = useRoomForBackLabel();
   useLayoutEffect(() => {
     navigation.setOptions(
       creditStackHeaderOptions({
         title: t(edit ? "credit.header.editNotifications" : "credit.header.notifications"),
         hideBackButton: edit,
         backButtonLikeBack: true,
-        headerBackTitleVisible: !isNarrow,
+        headerBackTitleVisible,
         rightButtons: creditNotificationRightButtonsConfig(
           hasMessages,
           edit,
@@ -71,7 +71,7 @@ export function NotificationsContainer({ navigation }: ScreenProps<"Notification
         ),
       }),
     );
-  }, [navigation, t, edit, hasMessages, isNarrow]);
+  }, [navigation, t, edit, hasMessages, headerBackTitleVisible]);
 
   /** Nobody waits: the list changes when the message centre has. */
   const changeSelected = (change: (messageId: string) => Promise<void>) => () => {
