@@ -1,3 +1,4 @@
+import { useLargeText } from "@hooks/useLargeText";
 import { tailwind } from "@lib/tailwind";
 import { Icons } from "@themes/Icons";
 import { useTranslation } from "react-i18next";
@@ -79,9 +80,12 @@ const quiet = {
   titleClassName: "text-xs capitalize",
 } as const;
 
-const Row = ({ label, value }: { label: string; value?: string }) => (
-  <View style={tailwind`mx-4 mb-3 flex-row`}>
-    <Text className="min-w-20 shrink-0 pr-2 text-sm text-gray15">{label}</Text>
-    <Text className="flex-1 text-sm">{value}</Text>
-  </View>
-);
+function Row({ label, value }: { label: string; value?: string }) {
+  const isLarge = useLargeText();
+  return (
+    <View style={tailwind.style("mx-4 mb-3", !isLarge && "flex-row")}>
+      <Text className={["text-sm text-gray15", !isLarge && "w-20"]}>{label}</Text>
+      <Text className={["text-sm", !isLarge && "flex-1"]}>{value}</Text>
+    </View>
+  );
+}

@@ -1,3 +1,4 @@
+import { useLargeText } from "@hooks/useLargeText";
 import { tailwind } from "@lib/tailwind";
 import type { ReactNode } from "react";
 import { View } from "react-native";
@@ -26,22 +27,25 @@ export function MatchKeyValueComponent({
   renderExtraRight,
   disableBottomSpase = false,
 }: MatchKeyValueComponentProps) {
+  const isLarge = useLargeText();
   if (!value) return null;
   const between = variant === "between";
+  const isStacked = isLarge && !between;
   const space = boldValue ? "mb-4" : "mb-2";
 
   return (
     <View
       style={tailwind.style(
-        "flex-row items-start",
+        !isStacked && "flex-row items-start",
         between && "justify-between",
         !disableBottomSpase && space,
       )}
     >
-      <Text className="mr-3 w-[120px] text-sm text-gray15">{label}</Text>
+      <Text className={["text-sm text-gray15", !isStacked && "mr-3 w-[120px]"]}>{label}</Text>
       <View
         style={tailwind.style(
-          "flex-1 flex-row items-center",
+          "flex-row items-center",
+          !isStacked && "flex-1",
           !between && "flex-wrap",
           between && !boldValue && "justify-end",
         )}
