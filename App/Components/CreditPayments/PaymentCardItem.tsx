@@ -7,7 +7,7 @@ import { formatPrice } from "@lib/amounts/formatPrice";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { useTranslation } from "react-i18next";
-import { TouchableOpacity, View } from "react-native";
+import { TouchableOpacity, useWindowDimensions, View } from "react-native";
 import { Text } from "../DesignSystem/Text/Text";
 import { getCreditPaymentCardIconByType } from "./cardIcons";
 
@@ -17,7 +17,8 @@ type PaymentCardItemProps = { data: PayableCard; onPress?: () => void };
 export function PaymentCardItem({ data, onPress }: PaymentCardItemProps) {
   const { t } = useTranslation();
   const dueDate = writeDay(data.expirationDate, AppConstants.DATE_FORMATS.MONTH_YEAR);
-  const isLarge = useLargeText();
+  const isNarrow = useWindowDimensions().width < 360;
+  const isAmountBelow = useLargeText() || isNarrow;
   const isSecondary = data.cardType === "ADDITIONAL";
   return (
     <TouchableOpacity
@@ -42,7 +43,7 @@ export function PaymentCardItem({ data, onPress }: PaymentCardItemProps) {
       )}
       <View style={tailwind`flex-row flex-wrap items-center gap-3`}>
         {getCreditPaymentCardIconByType(data.cardDescription)}
-        <View style={tailwind.style("flex-1 gap-1", isLarge ? "min-w-[65%]" : "min-w-[35%]")}>
+        <View style={tailwind.style("flex-1 gap-1", isAmountBelow ? "min-w-[65%]" : "min-w-[35%]")}>
           <Text>{lastDigits(data.maskedCardNumber)}</Text>
           {!!dueDate && (
             <Text className="text-xs text-gray74">{t("credit.payments.card.dueDate", { dueDate })}</Text>

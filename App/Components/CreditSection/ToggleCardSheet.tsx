@@ -2,6 +2,7 @@ import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
 import { isCardFrozen } from "@domain/credit/cardHelpers";
 import type { MarvosaCard } from "@domain/credit/MarvosaCard";
 import { useToggleCard } from "@domain/credit/useToggleCard";
+import { usePhoneOnItsSide } from "@hooks/usePhoneOnItsSide";
 import { ToastHelper } from "@lib/ToastHelper";
 import { tailwind } from "@lib/tailwind";
 import { AsyncStorageKeys, getAsyncStorageItemBoolean, setAsyncStorageItem } from "@storage";
@@ -20,6 +21,7 @@ type ToggleCardSheetProps = { ref?: Ref<ToggleCardSheetHandle> };
 export function ToggleCardSheet({ ref }: ToggleCardSheetProps) {
   const { t } = useTranslation();
   const { height } = useWindowDimensions();
+  const isOnItsSide = usePhoneOnItsSide();
   const sheet = useRef<PageSheetHandle>(null);
   const [card, setCard] = useState<MarvosaCard>();
   const request = useToggleCard();
@@ -69,7 +71,7 @@ export function ToggleCardSheet({ ref }: ToggleCardSheetProps) {
       aria-label={t(
         isCardFrozen(card) ? "credit.resume.turnOnCard" : "credit.confirmationSheet.turnOffTitle",
       )}
-      modalHeight={height * 0.75}
+      modalHeight={height * (isOnItsSide ? 0.95 : 0.75)}
       scrollViewProps={{ contentContainerStyle: tailwind`grow` }}
     >
       {card && <ToggleCardView card={card} request={request} onStart={() => start(card)} onClose={close} />}

@@ -68,39 +68,37 @@ function ReportForm({ digits, onConfirm, onCancel }: ReportFormProps) {
   const { t } = useTranslation();
   const [isStolen, setIsStolen] = useState(true); // The bank is told the same for both.
   return (
-    <>
-      <ScrollView contentContainerStyle={tailwind`column gap-4 p-4`}>
-        <BlockIcon />
-        <View style={tailwind`items-center gap-1`}>
-          <Text role="heading" className="text-center uppercase">
-            {t("credit.blockCard.message")}
-          </Text>
-          <Text className="text-center uppercase">{t("credit.blockCard.card", digits)}</Text>
-        </View>
-        <Text className="mt-4">{t("credit.blockCard.chooseReason")}</Text>
-        <View role="radiogroup" aria-label={t("credit.blockCard.chooseReason")} style={tailwind`gap-4`}>
-          <RadioButton
-            label={t("credit.blockCard.stolen")}
-            checked={isStolen}
-            onValueChange={() => setIsStolen(true)}
-          />
-          <RadioButton
-            label={t("credit.blockCard.lost")}
-            checked={!isStolen}
-            onValueChange={() => setIsStolen(false)}
-          />
-        </View>
-        <View style={tailwind`mt-4 gap-3`}>
-          <Text>{t("credit.blockCard.info1")}</Text>
-          <Text>{t("credit.blockCard.info2")}</Text>
-          <Text>{t("credit.blockCard.info3")}</Text>
-        </View>
-      </ScrollView>
-      <View style={tailwind`column gap-2 p-4`}>
+    <ScrollView contentContainerStyle={tailwind`column grow gap-4 p-4`}>
+      <BlockIcon />
+      <View style={tailwind`items-center gap-1`}>
+        <Text role="heading" className="text-center uppercase">
+          {t("credit.blockCard.message")}
+        </Text>
+        <Text className="text-center uppercase">{t("credit.blockCard.card", digits)}</Text>
+      </View>
+      <Text className="mt-4">{t("credit.blockCard.chooseReason")}</Text>
+      <View role="radiogroup" aria-label={t("credit.blockCard.chooseReason")} style={tailwind`gap-4`}>
+        <RadioButton
+          label={t("credit.blockCard.stolen")}
+          checked={isStolen}
+          onValueChange={() => setIsStolen(true)}
+        />
+        <RadioButton
+          label={t("credit.blockCard.lost")}
+          checked={!isStolen}
+          onValueChange={() => setIsStolen(false)}
+        />
+      </View>
+      <View style={tailwind`mt-4 grow gap-3`}>
+        <Text>{t("credit.blockCard.info1")}</Text>
+        <Text>{t("credit.blockCard.info2")}</Text>
+        <Text>{t("credit.blockCard.info3")}</Text>
+      </View>
+      <View style={tailwind`mt-4 gap-2`}>
         <Button title={t("credit.blockCard.continue")} onPress={onConfirm} />
         <Button title={t("credit.blockCard.cancel")} variant="tertiary" onPress={onCancel} />
       </View>
-    </>
+    </ScrollView>
   );
 }
 

@@ -136,7 +136,7 @@ function RecentMovementsBar({ card, hasMore }: { card: MarvosaCard; hasMore: boo
         <Pressable
           {...testProperties("credit-card-details-view-all-action")}
           onPress={showAll}
-          style={tailwind`flex-row items-center gap-1`}
+          style={tailwind`ml-auto flex-row items-center gap-1`}
         >
           <Text className="text-sm capitalize">{t("credit.resume.viewAll")}</Text>
           <Icons.ViewAllMovements />

@@ -52,11 +52,13 @@ export function RemoveCreditCardSheet({
     >
       <Text className="mb-5 text-sm">{t("credit.removeCard.message")}</Text>
       <CardRow card={card} name={card.cardDescription} />
-      <ScrollView nestedScrollEnabled style={tailwind`mt-8 max-h-44`}>
+      <ScrollView nestedScrollEnabled style={tailwind`my-8 max-h-44`} contentContainerStyle={tailwind`gap-8`}>
         {secondaryCards.map((secondaryCard) => (
-          <View key={secondaryCard.id} style={tailwind`mb-8`}>
-            <CardRow card={secondaryCard} name={t("credit.removeCard.secondary").trim()} />
-          </View>
+          <CardRow
+            key={secondaryCard.id}
+            card={secondaryCard}
+            name={t("credit.removeCard.secondary").trim()}
+          />
         ))}
       </ScrollView>
       <Button

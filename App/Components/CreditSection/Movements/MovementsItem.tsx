@@ -5,7 +5,7 @@ import { format, isValid } from "date-fns";
 import { es } from "date-fns/locale/es";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
-import { View } from "react-native";
+import { useWindowDimensions, View } from "react-native";
 import { Text } from "../../DesignSystem/Text/Text";
 import { TouchableOpacityUnderline } from "../../DesignSystem/TouchableOpacityUnderline/TouchableOpacityUnderline";
 
@@ -21,15 +21,16 @@ export function MovementsItem({ item }: { item: Movement }) {
   const ink = isPayment ? "text-green2" : "text-black";
   // In large type both ends of a line don't fit: the second goes below the first.
   const isLarge = useLargeText();
+  const isNarrow = useWindowDimensions().width < 360;
   const line = tailwind.style("mt-2 flex-row items-center justify-between gap-2", isLarge && "flex-wrap");
 
   return (
     <View style={tailwind`column bg-background px-4 pb-0.5`}>
       <View style={tailwind`bg-white p-4`}>
-        <View style={tailwind.style("flex-row items-center", isLarge && "flex-wrap gap-y-1")}>
+        <View style={tailwind.style("flex-row items-center gap-x-2", isLarge && "flex-wrap gap-y-1")}>
           <Text
             fontWeight="medium"
-            numberOfLines={isLarge ? undefined : 1}
+            numberOfLines={isLarge ? undefined : isNarrow ? 2 : 1}
             className={["shrink text-sm", ink]}
           >
             {transactionType === "REIMBURSEMENT"
@@ -37,11 +38,11 @@ export function MovementsItem({ item }: { item: Movement }) {
               : `Marvosa ${store ?? ""}`}
           </Text>
           {status === "IN_PROGRESS" && (
-            <Text className="ml-2 shrink-0 bg-background px-1.5 py-0.5 text-xxxs text-progressText">
+            <Text className="shrink-0 bg-background px-1.5 py-0.5 text-xxxs text-progressText">
               {t("credit.cardMovements.inProgress")}
             </Text>
           )}
-          <Text fontWeight="medium" className={["ml-auto shrink-0 pl-2 text-sm", ink]}>
+          <Text fontWeight="medium" className={["ml-auto shrink-0 text-sm", ink]}>
             {summary}
           </Text>
         </View>
@@ -74,7 +75,7 @@ export function MovementsItem({ item }: { item: Movement }) {
 const Fact = ({ name, value }: { name: string; value?: string | null }) => (
   <View style={tailwind`flex-row flex-wrap justify-between gap-x-2 border-b border-gray9 py-2`}>
     <Text className="shrink text-sm text-gray15">{name}</Text>
-    <Text className="text-sm text-gray15">{value}</Text>
+    <Text className="ml-auto text-sm text-gray15">{value}</Text>
   </View>
 );
 
