@@ -96,7 +96,7 @@ test("without a network the last home is there and stays, also after a visit tha
   await setTimeout(1500); // what is kept follows a second later
 
   await setOffline(true);
-  await page.clock.setSystemTime(Date.now() + 3_600_000);
+  await page.clock.setSystemTime(Date.now() + 3 * 86_400_000);
   await page.goto(origin);
   await Promise.all([banner.waitFor(), notice.waitFor()]);
   await setTimeout(1000);

@@ -58,8 +58,8 @@ export type RemoteScreen = Shaped<typeof remoteScreen>;
 const content = record({}, { id: text, name: text, code: text, external: flag, url: text });
 export type RemoteContent = Shaped<typeof content>;
 
-const component = record({ code: textOrNone }, { revision: number, signature: text });
-export type RemoteComponentCode = Shaped<typeof component>;
+export const remoteComponent = record({ code: textOrNone }, { revision: number, signature: text });
+export type RemoteComponentCode = Shaped<typeof remoteComponent>;
 
 /** The content server: settings, screens, delivered components, banners and pages. */
 export class RemoteConnector {
@@ -79,7 +79,7 @@ export class RemoteConnector {
   }
 
   getComponent({ apiVersion, ...params }: Versioned & { path: string; version?: string; platform: string }) {
-    return this.get(component, "/remote-component", apiVersion, params);
+    return this.get(remoteComponent, "/remote-component", apiVersion, params);
   }
 
   getScreen({ apiVersion, ...params }: Versioned & { name: string; version?: string; platform: string }) {

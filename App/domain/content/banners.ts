@@ -78,7 +78,7 @@ export function selectBanners(banners: readonly CmsBanner[], locations: readonly
   return inOrder(selected);
 }
 
-const last = lastAnswer("last-banners", listOf(banner));
+const withLastBanners = lastAnswer("last-banners", listOf(banner));
 
 /** One request serves every place: all share its answer and pick their own banners. */
 export function useGetBannersQuery(locations: readonly string[]) {
@@ -87,8 +87,7 @@ export function useGetBannersQuery(locations: readonly string[]) {
 
   return useQuery({
     queryKey: ["get-banners", timeOverride],
-    queryFn: async () => last.keep(await fetchBanners(preview)),
-    ...last.known,
+    ...withLastBanners(() => fetchBanners(preview)),
     select: (banners) =>
       selectBanners(banners, locations, timeOverride ? Math.trunc(timeOverride) : Date.now()),
     gcTime: 0,

@@ -17,20 +17,18 @@ function loadScreen(name: string) {
 }
 
 const HOME = "Config";
-const lastOfHome = lastAnswer("last-config", remoteScreen);
+const withLastConfig = lastAnswer("last-config", remoteScreen);
 
 /** A screen's settings, kept only while something reads them: the next screen that opens sees what is new. */
-export const remoteScreenQuery = (screenName: string) =>
-  queryOptions({
+export function remoteScreenQuery(screenName: string) {
+  const load = () => loadScreen(screenName);
+  return queryOptions({
     queryKey: screenQueryKeys.getScreen(screenName),
-    queryFn: async () => {
-      const screen = await loadScreen(screenName);
-      return screenName === HOME ? lastOfHome.keep(screen) : screen;
-    },
-    ...(screenName === HOME && lastOfHome.known),
+    ...(screenName === HOME ? withLastConfig(load) : { queryFn: load }),
     meta: { keepOnDevice: true },
     gcTime: 0,
   });
+}
 
 export const useGetRemoteScreenQuery = ({ screenName }: { screenName: string }) =>
   useQuery(remoteScreenQuery(screenName));
