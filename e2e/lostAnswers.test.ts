@@ -188,8 +188,7 @@ const changes: Record<string, (t: TestContext, spoil: Spoil) => Promise<void>> =
     await page.getByLabel("Contraseña actual").fill(PASSWORD);
     await page.getByLabel("Nueva contraseña", { exact: true }).fill("Otra#2028");
     await page.getByLabel("Confirmar tu contraseña").fill("Otra#2028");
-    // The second of two would be refused, and a refused password isn't tried again.
-    sandbox.faults.add({ service: "proxy", only: "/password", lose: true, times: 1 });
+    spoil(sandbox, "proxy", "/password");
     await button("Guardar contraseña").click();
     await page.getByText("Contraseña actualizada").waitFor();
     assert.equal(person()?.password, "Otra#2028");

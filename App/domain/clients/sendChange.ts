@@ -7,12 +7,12 @@ import { noop } from "@lib/noop";
  */
 export async function sendChange<Answer>(
   send: () => Promise<Answer>,
-  findDone: (failure: unknown) => Promise<Answer | undefined>,
+  findDone: () => Promise<Answer | undefined>,
 ) {
   try {
     return await send();
   } catch (failure) {
-    const done = await findDone(failure).catch(noop);
+    const done = await findDone().catch(noop);
     if (done === undefined) throw failure;
     return done;
   }

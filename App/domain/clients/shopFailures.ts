@@ -10,15 +10,11 @@ export const isNotFound = (failure: unknown) =>
 /** The request has failed without an answer. */
 export const isUnanswered = (failure: unknown) => isAxiosError(failure) && !failure.response;
 
-const refusalOf = <Body>(failure: unknown) =>
-  isAxiosError<Body>(failure) && failure.response && failure.response.status < 500
-    ? failure.response
-    : undefined;
-
-export const isRefusal = (failure: unknown) => refusalOf(failure) !== undefined;
-
 /** What the shop says of a request that it refused. A server in trouble speaks to developers. */
-export const refusedWith = <Body>(failure: unknown) => refusalOf<Body>(failure)?.data;
+export const refusedWith = <Body>(failure: unknown) =>
+  isAxiosError<Body>(failure) && failure.response && failure.response.status < 500
+    ? failure.response.data
+    : undefined;
 
 export const faultOf = (failure: unknown) =>
   refusedWith<{ fault?: { type?: string; message?: string } }>(failure)?.fault;

@@ -1,7 +1,6 @@
 import { useMutation } from "@tanstack/react-query";
 import { ocapi } from "../clients/ocapi";
 import { sendChange } from "../clients/sendChange";
-import { isRefusal } from "../clients/shopFailures";
 import { keepCredentials, rememberedCredentials } from "./rememberedCredentials";
 import { signedInCustomer } from "./storedSession";
 import { useUserInfo } from "./useUserInfo";
@@ -21,9 +20,9 @@ export function useChangePasswordMutation() {
         });
       await sendChange(
         () => send(currentPassword),
-        // When the answer was lost, the new one is the current one by now. A refusal is believed: the shop would count
-        // another wrong password.
-        async (failure) => (isRefusal(failure) ? undefined : send(newPassword)),
+        // When the answer was lost, the new one is the current one by now. A refusal proves nothing either: browsers
+        // repeat a request whose connection broke, and the second finds the password changed.
+        () => send(newPassword),
       );
       // With the old one biometric sign-in would be refused.
       const remembered = await rememberedCredentials();

@@ -25,7 +25,6 @@ test.each([
   await waitFor(() => expect(result.current.user).toBeTruthy());
 
   await expect(result.current.mutateAsync({ ...change, currentPassword: "wrong" })).rejects.toThrow();
-  expect(sandbox.faults.requests("proxy", "/password")).toHaveLength(1);
   await result.current.mutateAsync(change);
 
   expect(sandbox.world.people.byEmail("ana@marvosa.test")?.password).toBe(change.newPassword);
