@@ -1,11 +1,15 @@
 import type { MarvosaCard } from "@domain/credit/MarvosaCard";
 import { useLayoutEffect } from "react";
+import { useWindowDimensions } from "react-native";
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
 import { CARD_HEADER_HEIGHT, CardView } from "./CardView";
 import { listToObject, updateOrderWithSelectedCard } from "./cardOrder";
 
 /** The rest of the card in front, below its own strip. */
 const FRONT_CARD_REST = 170;
+/** On a narrower screen a card that can be used is lower, in its proportions. */
+const FULL_WIDTH = 390;
+const PROPORTION = 0.65;
 
 type CardListProps = {
   /** From the back to the front. */
@@ -30,7 +34,10 @@ export function CardList({ cardsList, selectedCardId, onChangeSelectedCard }: Ca
       positions.set(updateOrderWithSelectedCard(cards, current, selectedCardId));
   });
 
-  const height = CARD_HEADER_HEIGHT * cards.length + FRONT_CARD_REST;
+  const { width } = useWindowDimensions();
+  const front = cards.find(({ id }) => id === selectedCardId) ?? cards.at(-1);
+  const missing = front?.cardStatus === "ACTIVE" ? Math.max(0, FULL_WIDTH - width) * PROPORTION : 0;
+  const height = CARD_HEADER_HEIGHT * cards.length + FRONT_CARD_REST - missing;
   const box = useAnimatedStyle(() => ({ height: withTiming(height) }));
   return (
     <Animated.View style={box}>
