@@ -1,5 +1,6 @@
 import { PlainWebView } from "@components/CustomWebView/PlainWebView";
 import { getEnvironmentValues } from "@config/appConfig";
+import { useLargeText } from "@hooks/useLargeText";
 import { TextTitle } from "@navigation/headers/HeaderElements";
 import type { ScreenProps } from "@navigation/routeParams";
 import { useLayoutEffect } from "react";
@@ -16,10 +17,15 @@ type IssuerPageProps = {
 function IssuerPage({ navigation, titleKey, urlKey }: IssuerPageProps) {
   const { t } = useTranslation();
   const title = t(titleKey);
-  useLayoutEffect(
-    () => navigation.setOptions({ title, headerTitle: () => <TextTitle title={title} /> }),
-    [navigation, title],
-  );
+  const isLarge = useLargeText();
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      title,
+      headerTitle: () => <TextTitle title={title} containerStyle={isLarge && { width: 230 }} />,
+      // The title takes the room of the word beside the arrow.
+      ...(isLarge && { headerBackButtonDisplayMode: "minimal", headerLeftContainerStyle: undefined }),
+    });
+  }, [navigation, title, isLarge]);
 
   return (
     <PlainWebView
