@@ -1,4 +1,5 @@
 import { notifyCrashMonitor } from "@platform/notifyCrashMonitor";
+import { Fonts } from "@themes/Fonts";
 import { Component, type ComponentType, type PropsWithChildren } from "react";
 import { StyleSheet, Text, View } from "react-native";
 
@@ -28,5 +29,5 @@ export class RemoteErrorBoundary extends Component<Props> {
 
 const styles = StyleSheet.create({
   place: { alignItems: "center", justifyContent: "center" },
-  text: { textAlign: "center" },
+  text: { fontFamily: Fonts.type.gothamBook, textAlign: "center" },
 });

@@ -66,7 +66,7 @@ function Message({ testID, icon, box, text = "text-white", note, text1 = "", isV
       style={tailwind.style("mx-4 flex-row items-center rounded-full bg-gray15 px-5 py-2", box)}
     >
       {icon && <View style={tailwind`mr-1.5`}>{icon}</View>}
-      <Text {...testProperties(testID)} className={["shrink text-xs", text]}>
+      <Text {...testProperties(testID)} maxFontSizeMultiplier={1.5} className={["shrink text-xs", text]}>
         {text1}
       </Text>
       {note && <Text className="text-[6px] leading-[6px] text-gray">{note}</Text>}
