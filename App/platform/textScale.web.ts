@@ -21,5 +21,7 @@ const textScale = () => {
 
 export const useTextScale: UseTextScale = textScale;
 
+export const usePageScale = useTextScale;
+
 export const limitText: LimitText = (most) =>
   most && most < textScale() ? ({ textSizeAdjust: `${most * 100}%` } as object) : undefined;

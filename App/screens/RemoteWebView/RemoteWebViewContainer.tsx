@@ -8,6 +8,7 @@ import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { openUrl } from "@lib/links/openUrl";
 import { useScreenTitle } from "@navigation/headers/useScreenTitle";
 import type { ScreenProps } from "@navigation/routeParams";
+import { usePageScale } from "@platform/textScale";
 import { useFocusEffect } from "@react-navigation/native";
 import { Metrics } from "@themes/Metrics";
 import { COLUMN_WIDTH } from "@themes/tailwind";
@@ -18,6 +19,7 @@ import { ZelvorWebView } from "./ZelvorWebView";
 export function RemoteWebViewContainer({ navigation, route }: ScreenProps<"RemoteWebView">) {
   const { slug, firebaseAnalyticsScreenName } = route.params;
   const { data, isFetching, refetch } = useGetRemoteContentQuery({ slug });
+  const scale = usePageScale();
   const { name = "", code, external, url } = data ?? {};
   const outside = external === true ? url : undefined;
 
@@ -38,7 +40,7 @@ export function RemoteWebViewContainer({ navigation, route }: ScreenProps<"Remot
     if (!code) return <NotFound />;
     return (
       <ZelvorWebView
-        source={{ html: documentOf(code) }}
+        source={{ html: documentOf(code, scale) }}
         accessibilityLabel={name}
         startInLoadingState
         renderLoading={() => <Loader />}
@@ -59,5 +61,5 @@ const NotFound = () => (
   </ScreenMessage>
 );
 
-const documentOf = (body: string) =>
-  `<!doctype html><html><head><meta name="viewport" content="width=device-width, initial-scale=1"></head><body style="padding:${Metrics.baseMargin}px;padding-bottom:100px"><div style="max-width:${COLUMN_WIDTH}px;margin:auto">${body}</div></body></html>`;
+const documentOf = (body: string, scale: number) =>
+  `<!doctype html><html><head><meta name="viewport" content="width=device-width, initial-scale=1"></head><body style="padding:${Metrics.baseMargin}px;padding-bottom:100px"><div style="max-width:${COLUMN_WIDTH / scale}px;margin:auto;zoom:${scale}">${body}</div></body></html>`;

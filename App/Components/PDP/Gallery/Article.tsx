@@ -1,6 +1,7 @@
 import { useOpenLink } from "@hooks/useOpenLink";
 import { completeLink } from "@navigation/linking/urlToPath";
 import { AutoHeightWebView } from "@platform/AutoHeightWebView";
+import { usePageScale } from "@platform/textScale";
 import { useNavigation } from "@react-navigation/native";
 import { Fonts } from "@themes/Fonts";
 import { articleHtml } from "./articleHtml";
@@ -16,10 +17,13 @@ type ArticleProps = {
 
 /** Formatted text of the shop's editors, among the app's own. */
 export function Article({ body, fontFamily = Fonts.type.gothamBook, width, onLeave }: ArticleProps) {
+  const scale = usePageScale();
   const openLink = useOpenLink(useNavigation());
   const follow = (link: string) => {
     onLeave?.();
     void openLink(completeLink(link));
   };
-  return <AutoHeightWebView html={articleHtml({ body, fontFamily })} width={width} onLinkPress={follow} />;
+  return (
+    <AutoHeightWebView html={articleHtml({ body, fontFamily, scale })} width={width} onLinkPress={follow} />
+  );
 }

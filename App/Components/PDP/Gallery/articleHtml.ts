@@ -1,7 +1,9 @@
 import { generateAssetFontCss } from "./generateAssetFontCss";
 
+type Article = { body: string; fontFamily: string; scale: number };
+
 /** A page of formatted text that looks like the app's own. Only the app itself runs scripts in it. */
-export const articleHtml = ({ body, fontFamily }: { body: string; fontFamily: string }) =>
+export const articleHtml = ({ body, fontFamily, scale }: Article) =>
   `<!doctype html><html><head><meta http-equiv="Content-Security-Policy" content="script-src 'none'"><style>${generateAssetFontCss({ fontFileName: fontFamily })}
-*{font-size:14px;line-height:22px;color:#181818;font-family:${fontFamily},sans-serif;margin:0px;padding:0px}
+*{font-size:${14 * scale}px;line-height:${22 * scale}px;color:#181818;font-family:${fontFamily},sans-serif;margin:0px;padding:0px}
 </style><meta name="viewport" content="width=device-width, initial-scale=1"></head><body>${body}</body></html>`;
