@@ -69,6 +69,7 @@ import {
 import { creditLoginHeader } from "../headers/creditLoginHeader";
 import { fullHeight } from "../headers/fullHeight";
 import { BagIcon, CancelButton } from "../headers/HeaderElements";
+import { TwoLineTitle } from "../headers/TwoLineTitle";
 import { DeepLinkAction } from "../linking/DeepLinkAction";
 import { NotFoundScreen } from "../linking/NotFoundScreen";
 import { Routes } from "../RootNavigation";
@@ -235,8 +236,13 @@ export function PrimaryStack() {
           name={Routes.SelectGift}
           getComponent={() => SelectGiftContainer}
           options={({ navigation }) => ({
-            // On small phones it would run into the button.
-            headerTitleAlign: Metrics.screenWidth < 390 ? "left" : "center",
+            headerTitleAlign: "center",
+            // On phones it would run into the button.
+            ...(Metrics.screenWidth < 480 && {
+              headerTitleAlign: "left",
+              headerTitleContainerStyle: { marginLeft: 16 },
+            }),
+            headerTitle: (props) => <TwoLineTitle {...props} />,
             title: t("bag.gift.selectGift"),
             headerLeft: () => <CancelButton onPress={navigation.goBack} />,
             headerRight: undefined,

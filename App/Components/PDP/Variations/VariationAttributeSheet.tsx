@@ -47,7 +47,7 @@ type VariationAttributeSheetProps = {
   testID?: string;
 };
 
-/** In a lower window, such as that of a phone on its side, pinned pictures would leave no room for the colours. */
+/** On a phone on its side the pictures would leave no room for the colours. */
 const ROOM_FOR_PICTURES = 500;
 const GUIDE_DELAY = 100;
 const RETURN_DELAY = 500;
@@ -109,7 +109,7 @@ export function VariationAttributeSheet(props: VariationAttributeSheetProps) {
             role="radiogroup"
             aria-label={title}
             bounces={false}
-            stickyHeaderIndices={isSwatchable && height > ROOM_FOR_PICTURES ? [0] : undefined}
+            stickyHeaderIndices={isSwatchable ? [0] : undefined}
             style={[tailwind`shrink grow-0`, { maxHeight: height * 0.8 }]}
             {...testProperties(testID && `${testID}_list`)}
           >
@@ -118,7 +118,7 @@ export function VariationAttributeSheet(props: VariationAttributeSheetProps) {
                 <Text role="heading" fontWeight="medium" className="py-3 text-center text-lg uppercase">
                   {title}
                 </Text>
-                <VariationPictures images={images} />
+                {height > ROOM_FOR_PICTURES && <VariationPictures images={images} />}
               </View>
             )}
             {values?.map((value, index) => {

@@ -1,5 +1,6 @@
 import { HeaderPressable } from "@components/DesignSystem/HeaderButton/HeaderPressable";
 import { Text } from "@components/DesignSystem/Text/Text";
+import { useLargeText } from "@hooks/useLargeText";
 import { tailwind } from "@lib/tailwind";
 import { Icons } from "@themes";
 import { useTranslation } from "react-i18next";
@@ -9,13 +10,15 @@ type CancelButtonProps = { onPress?: PressableProps["onPress"]; disableSpaceLeft
 
 export function CancelButton({ onPress, disableSpaceLeft = false }: CancelButtonProps) {
   const { t } = useTranslation();
+  const isLarge = useLargeText();
   return (
     <HeaderPressable
+      accessibilityLabel={t("cancel")}
       onPress={onPress}
       style={tailwind.style("flex-row items-center", !disableSpaceLeft && "ml-4")}
     >
       <Icons.CloseSmall color="#181818" style={tailwind`mr-1`} />
-      <Text className="text-sm">{t("cancel")}</Text>
+      {!isLarge && <Text className="text-sm">{t("cancel")}</Text>}
     </HeaderPressable>
   );
 }
