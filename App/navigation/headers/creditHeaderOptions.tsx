@@ -38,6 +38,9 @@ const withoutBackButton: StackNavigationOptions = {
   headerLeftContainerStyle: undefined,
 };
 
+/** Without the word beside it: that room is the title's. */
+const arrowAlone: StackNavigationOptions = { headerLeftContainerStyle: { minWidth: 48 } };
+
 /** A long title gives way to the buttons. */
 const besideButtons: StackNavigationOptions = {
   headerTitleContainerStyle: { flexShrink: 1 },
@@ -54,7 +57,7 @@ export const creditStackHeaderOptions = (config: CreditHeaderConfig): StackNavig
   ...flat,
   ...besideButtons,
   ...(config.hideBackButton ? withoutBackButton : withBackButton),
-  ...(config.headerBackTitleVisible === false && { headerLeftContainerStyle: undefined }), // the title's room
+  ...(!config.hideBackButton && config.headerBackTitleVisible === false && arrowAlone),
   ...creditStackHeaderRightButtonsContainer(config.rightButtons),
   title: config.title ?? (config.hideTitle ? "" : undefined), // else screen readers hear the route's name
   headerTitle: config.titleAlignLeft ? undefined : TwoLineTitle,

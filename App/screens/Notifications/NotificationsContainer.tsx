@@ -57,8 +57,8 @@ export function NotificationsContainer({ navigation }: ScreenProps<"Notification
   const hasMessages = !!messages?.length;
   const headerBackTitleVisible = useRoomForBackLabel();
   useLayoutEffect(() => {
-    navigation.setOptions(
-      creditStackHeaderOptions({
+    navigation.setOptions({
+      ...creditStackHeaderOptions({
         title: t(edit ? "credit.header.editNotifications" : "credit.header.notifications"),
         hideBackButton: edit,
         backButtonLikeBack: true,
@@ -70,7 +70,9 @@ export function NotificationsContainer({ navigation }: ScreenProps<"Notification
           () => setSelection(undefined),
         ),
       }),
-    );
+      // At large type the title would touch the button's word.
+      ...(edit && !headerBackTitleVisible && { headerRightContainerStyle: { minWidth: 104 } }),
+    });
   }, [navigation, t, edit, hasMessages, headerBackTitleVisible]);
 
   /** Nobody waits: the list changes when the message centre has. */

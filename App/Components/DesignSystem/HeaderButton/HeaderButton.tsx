@@ -49,7 +49,11 @@ export function HeaderButton({ variant, onPress, iconColor = Colors.black, testI
     >
       <View>
         {Icon && <Icon color={takesColor ? iconColor : undefined} />}
-        {!Icon && !!text && <Text className="text-sm capitalize">{text}</Text>}
+        {!Icon && !!text && (
+          <Text maxFontSizeMultiplier={1.3} className="text-sm capitalize">
+            {text}
+          </Text>
+        )}
         {isNotification && <NotificationCounterForHeaderButton />}
       </View>
     </Pressable>

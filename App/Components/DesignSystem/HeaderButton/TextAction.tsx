@@ -6,6 +6,8 @@ type TextActionProps = HeaderActionProps & { title?: string };
 
 export const TextAction = ({ title, tintColor = Colors.black, ...props }: TextActionProps) => (
   <HeaderAction {...props} className="ml-4">
-    <Text style={{ color: tintColor }}>{title}</Text>
+    <Text maxFontSizeMultiplier={1.3} style={{ color: tintColor }}>
+      {title}
+    </Text>
   </HeaderAction>
 );
