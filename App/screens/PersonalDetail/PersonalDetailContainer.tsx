@@ -14,6 +14,7 @@ import { tellFault } from "@domain/clients/tellFault";
 import { useCustomer, useUpdateUserMutation, useUserInfo } from "@domain/session";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { useOneAtATime } from "@hooks/useOneAtATime";
+import { useOnItsSide } from "@hooks/useOnItsSide";
 import { useReanimatedLayout } from "@hooks/useReanimatedLayout";
 import { ToastHelper } from "@lib/ToastHelper";
 import { tailwind } from "@lib/tailwind";
@@ -67,6 +68,7 @@ function Details({ customer, navigation, params }: DetailsProps) {
   const form = useRef<FormikProps<PersonalInfoValues>>(null);
   const { mutateAsync, isPending } = useUpdateUserMutation();
   const { onLayout, layout, reanimatedLayout } = useReanimatedLayout();
+  const isOnItsSide = useOnItsSide();
 
   const save = useOneAtATime(async (values: PersonalInfoValues) => {
     try {
@@ -120,12 +122,12 @@ function Details({ customer, navigation, params }: DetailsProps) {
         </Panel>
       </KeyboardAwareScrollView>
       <KeyboardAwareFloatingBottomView onLayout={onLayout} className="bg-white">
-        <View style={tailwind.style(COLUMN, "items-center gap-4 py-4")}>
+        <View style={tailwind.style(COLUMN, "items-center gap-4", isOnItsSide ? "flex-row py-2" : "py-4")}>
           <Button
             title={t("_saveChanges")}
             onPress={() => form.current?.submitForm()}
             loading={isPending}
-            containerClassName="self-stretch"
+            containerClassName={isOnItsSide ? "grow" : "self-stretch"}
             testID="save_button"
           />
           <Link
