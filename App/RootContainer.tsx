@@ -1,4 +1,4 @@
-import { updateRemoteLocales, useRedirectsScreenRemote } from "@domain/content";
+import { updateRemoteLocales, useGetRemoteScreenQuery } from "@domain/content";
 import { useGuestLoginMutation } from "@domain/session";
 import { useMigrateWishList } from "@domain/wishlist";
 import { generateUUID } from "@lib/generateUUID";
@@ -20,7 +20,7 @@ export function RootContainer() {
   const isReady = hasTexts && hasEnvironment;
   const [isOpen, setIsOpen] = useState(false);
   const [guestLogin] = useGuestLoginMutation();
-  useRedirectsScreenRemote(); // links read the answer, which stays in the cache only while it has a reader
+  useGetRemoteScreenQuery({ screenName: "Redirects" }); // links read the answer, which stays in the cache only while it has a reader
   useMigrateWishList();
 
   useLayoutEffect(() => {

@@ -11,14 +11,12 @@ import {
   mapAddressSuccess,
 } from "../map";
 
-const geocoding = MapGeocodingApi.create();
-
 export function* getMapAddress({ payload }: ReturnType<typeof mapAddressRequest>) {
-  const { ok, data }: Answer<GeocodeAnswer> = yield call(geocoding.getMapAddress, payload);
+  const { ok, data }: Answer<GeocodeAnswer> = yield call(MapGeocodingApi.create().getMapAddress, payload);
   yield put(ok ? mapAddressSuccess(mapGeocodeResponse(data)) : mapAddressFailure(data));
 }
 
 export function* getReverseGeocode({ payload }: ReturnType<typeof latlngRequest>) {
-  const { ok, data }: Answer<GeocodeAnswer> = yield call(geocoding.getLatLng, payload);
+  const { ok, data }: Answer<GeocodeAnswer> = yield call(MapGeocodingApi.create().getLatLng, payload);
   yield put(ok ? latlngSuccess(mapGeocodeResponse(data)) : latlngFailure(data));
 }
