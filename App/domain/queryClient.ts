@@ -12,6 +12,8 @@ type Meta = {
    * that says nothing gets stays in memory, as card data, addresses and orders have to.
    */
   keepOnDevice?: true | string[];
+  /** Comes after all that the screens ask for. */
+  patient?: true;
 };
 
 declare module "@tanstack/react-query" {

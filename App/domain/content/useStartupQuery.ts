@@ -1,14 +1,11 @@
 import AppConfig, { getEnvironmentValues } from "@config/appConfig";
-import { delay } from "@lib/promises";
 import { useAppetize } from "@storage";
 import { useQuery } from "@tanstack/react-query";
 import { Platform } from "react-native";
 import { RemoteConnector } from "../clients/RemoteConnector";
 import { remoteConnectorOption } from "../clients/remote";
-import { queryClient } from "../queryClient";
+import { whenQuiet } from "../whenQuiet";
 import { bannerDevice } from "./banners";
-
-const STARTUP = "startup";
 
 /** A browser keeps six connections to a server: what the shopper asks for meanwhile finds the others free. */
 const PLACES = 2;
@@ -21,7 +18,8 @@ export function useStartupQuery() {
   const [preview] = useAppetize();
   const isAppetize = preview?.isAppetize;
   return useQuery({
-    queryKey: [STARTUP, isAppetize],
+    queryKey: ["startup", isAppetize],
+    meta: { patient: true },
     async queryFn() {
       await whenQuiet();
       const { screens, components } = getEnvironmentValues().remote;
@@ -36,11 +34,4 @@ export function useStartupQuery() {
       });
     },
   });
-}
-
-/** Once the screen in front has what it asked for. */
-async function whenQuiet() {
-  const isOther = ({ queryKey }: { queryKey: readonly unknown[] }) => queryKey[0] !== STARTUP;
-  do await delay(1000);
-  while (queryClient.isFetching({ predicate: isOther }));
 }
