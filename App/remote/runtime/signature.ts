@@ -1,5 +1,5 @@
 import { settings } from "@config/settings";
-import { isSignedBy } from "@lib/isSignedBy";
+import { signatureCheck } from "@lib/signatureCheck";
 import { notifyCrashMonitor } from "@platform/notifyCrashMonitor";
 import { getAsyncStorageNumber, setAsyncStorageItem } from "@storage/keyValue";
 
@@ -12,6 +12,8 @@ export type Delivery = {
   revision?: number;
   signature?: string;
 };
+
+const isSignedText = signatureCheck(settings.componentPublicKey);
 
 /** The last one of each subject: drawing again doesn't check again. */
 const verdicts = new Map<string, Delivery & { isGenuine: boolean }>();
@@ -37,7 +39,7 @@ function isSigned({ subject, code, revision, signature = "" }: Delivery) {
   if (!Number.isSafeInteger(revision)) return false;
   // With the subject's length, nothing of it can pass for code, nor the other way round.
   const length = new TextEncoder().encode(subject).length;
-  return isSignedBy(settings.componentPublicKey, signature, `${revision}\n${length}\n${subject}\n${code}`);
+  return isSignedText(signature, `${revision}\n${length}\n${subject}\n${code}`);
 }
 
 function isNewest({ subject, revision = 0 }: Delivery) {
