@@ -1,5 +1,5 @@
 import type { PersistedClient, Persister } from "@tanstack/react-query-persist-client";
-import { storage } from "./keyValue";
+import { setAsyncStorageItem, storage } from "./keyValue";
 import { parseStored } from "./storedObject";
 
 const KEY = "query-cache";
@@ -26,12 +26,7 @@ export const clientPersister = {
 function flush() {
   const client = waiting;
   forgetWaiting();
-  if (!client) return;
-  try {
-    storage.set(KEY, JSON.stringify(client));
-  } catch {
-    // No room: what was saved before stays.
-  }
+  if (client) setAsyncStorageItem(KEY, client);
 }
 
 function forgetWaiting() {

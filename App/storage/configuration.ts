@@ -1,7 +1,7 @@
 import { settings } from "@config/settings";
 import { createMMKV, useMMKVBoolean, useMMKVString } from "react-native-mmkv";
 import type { StoredValue } from "./keyValue";
-import { useStoredObject } from "./storedObject";
+import { keep, useStoredObject } from "./storedObject";
 
 export const ConfigurationStorageKeys = {
   ActiveEnvironment: "active-environment",
@@ -32,13 +32,12 @@ export const getStringConfigurationItem = (key: string) => configurationStorage.
 export const getActiveEnvironment = () =>
   getStringConfigurationItem(ConfigurationStorageKeys.ActiveEnvironment) ?? settings.activeEnv;
 
-export function setConfigurationItem(key: string, value: StoredValue) {
-  configurationStorage.set(key, typeof value === "object" ? JSON.stringify(value) : value);
-}
+export const setConfigurationItem = (key: string, value: StoredValue) =>
+  keep(configurationStorage, key, value);
 
 export const useConfigurationString = (key: string) => useMMKVString(key, configurationStorage);
 export const useConfigurationBoolean = (key: string) => useMMKVBoolean(key, configurationStorage);
-export const useConfigurationObject = <Value>(key: string) =>
+export const useConfigurationObject = <Value extends object>(key: string) =>
   useStoredObject<Value>(key, configurationStorage);
 
 export const useAppetize = () => useConfigurationObject<PreviewRecord>(ConfigurationStorageKeys.Appetize);

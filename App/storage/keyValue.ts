@@ -1,5 +1,5 @@
 import { createMMKV, useMMKVBoolean, useMMKVString } from "react-native-mmkv";
-import { useStoredObject } from "./storedObject";
+import { keep, useStoredObject } from "./storedObject";
 
 export const AsyncStorageKeys = {
   userUUID: "user-uuid",
@@ -44,9 +44,7 @@ export const getAsyncStorageItem = (key: string) => storage.getString(key) ?? nu
 export const getAsyncStorageNumber = (key: string) => storage.getNumber(key) ?? null;
 export const getAsyncStorageItemBoolean = (key: string) => storage.getBoolean(key) ?? false;
 
-export function setAsyncStorageItem(key: string, value: StoredValue) {
-  storage.set(key, typeof value === "object" ? JSON.stringify(value) : value);
-}
+export const setAsyncStorageItem = (key: string, value: StoredValue) => keep(storage, key, value);
 
 export function removeAsyncStorageItem(key: string) {
   storage.remove(key);
@@ -65,7 +63,8 @@ export const setRememberUserCredentials = (remember: boolean) =>
 /** Live hooks: they render again whenever the key changes. Setting `undefined` deletes the key. */
 export const useAsyncStorageString = (key: string) => useMMKVString(key, storage);
 export const useAsyncStorageBoolean = (key: string) => useMMKVBoolean(key, storage);
-export const useAsyncStorageObject = <Value>(key: string) => useStoredObject<Value>(key, storage);
+export const useAsyncStorageObject = <Value extends object>(key: string) =>
+  useStoredObject<Value>(key, storage);
 
 export function useSupportedLanguages() {
   const [languages, setLanguages] = useAsyncStorageObject<string[]>(AsyncStorageKeys.supportedLanguages);

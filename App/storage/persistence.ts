@@ -1,4 +1,4 @@
-import { storage } from "./keyValue";
+import { setAsyncStorageItem, storage } from "./keyValue";
 
 /** Keeps the state store. */
 export const reduxStorage = {
@@ -15,7 +15,7 @@ export const reduxStorage = {
 /** Keeps the observable stores. */
 export const persistStorageEngine = {
   getItem: (key: string) => storage.getString(key) ?? null,
-  setItem: (key: string, text: string) => storage.set(key, text),
+  setItem: (key: string, text: string) => setAsyncStorageItem(key, text),
   removeItem(key: string) {
     storage.remove(key);
   },

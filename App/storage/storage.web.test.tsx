@@ -55,6 +55,19 @@ test("a live hook's setter without a value deletes the key", () => {
   expect([getAsyncStorageItem("text"), getAsyncStorageItem("object")]).toEqual([null, null]);
 });
 
+test("on a device without room the former value stays, and nobody fails", () => {
+  const { result } = renderHook(() => useAsyncStorageObject<string[]>("list"));
+  act(() => result.current[1](["a"]));
+  jest.spyOn(Storage.prototype, "setItem").mockImplementation(() => {
+    throw new DOMException("Full", "QuotaExceededError");
+  });
+  act(() => result.current[1](["b"]));
+  setAsyncStorageItem("list", ["c"]);
+  persistStorageEngine.setItem("list", "[]");
+  jest.restoreAllMocks();
+  expect(result.current[0]).toEqual(["a"]);
+});
+
 test.each(['{"cut', '"text"', "7", "null"])(
   "an entry that holds %s in place of its object is dropped",
   (broken) => {

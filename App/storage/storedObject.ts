@@ -1,5 +1,14 @@
 import { useCallback, useMemo } from "react";
 import { type MMKV, useMMKVString } from "react-native-mmkv";
+import type { StoredValue } from "./keyValue";
+
+export function keep(store: MMKV, key: string, value: StoredValue) {
+  try {
+    store.set(key, typeof value === "object" ? JSON.stringify(value) : value);
+  } catch {
+    // The device has no room: the former value stays, and the app goes on.
+  }
+}
 
 /** An object or a list that was kept as JSON text. An entry that holds none counts as absent. */
 export function parseStored<Value>(text: string | null | undefined): Value | undefined {
@@ -12,12 +21,12 @@ export function parseStored<Value>(text: string | null | undefined): Value | und
   }
 }
 
-export function useStoredObject<Value>(key: string, store: MMKV) {
-  const [text, setText] = useMMKVString(key, store);
+export function useStoredObject<Value extends object>(key: string, store: MMKV) {
+  const [text] = useMMKVString(key, store);
   const value = useMemo(() => parseStored<Value>(text), [text]);
   const setValue = useCallback(
-    (next: Value | undefined) => setText(JSON.stringify(next ?? undefined)),
-    [setText],
+    (next: Value | undefined) => (next ? keep(store, key, next) : void store.remove(key)),
+    [store, key],
   );
   return [value, setValue] as const;
 }

@@ -1,20 +1,16 @@
 import { json, type Shape } from "@lib/shapes";
-import { storage } from "@storage";
+import { setAsyncStorageItem, storage } from "@storage";
 
 /**
  * For an answer that home can't do without. It is kept apart from the others, which go when nobody reads them, after a
  * day and with an update: a start always has the last one, however old, until a new one comes.
  */
 export const lastAnswer =
-  <Answer>(key: string, shape: Shape<Answer>) =>
+  <Answer extends object>(key: string, shape: Shape<Answer>) =>
   (ask: () => Promise<Answer>) => ({
     async queryFn() {
       const answer = await ask();
-      try {
-        storage.set(key, JSON.stringify(answer));
-      } catch {
-        // No room: the former one stays.
-      }
+      setAsyncStorageItem(key, answer);
       return answer;
     },
     initialData: () => json(shape)(storage.getString(key)),
