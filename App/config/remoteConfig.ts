@@ -21,17 +21,17 @@ const LONGEST_WAIT = 2000;
 const readers = new Set<() => void>();
 
 function ask() {
-  const loaded = remoteConfig.load(REMOTE_CONFIG_DEFAULT_VALUES, TEN_MINUTES);
+  const loaded = remoteConfig.load(REMOTE_CONFIG_DEFAULT_VALUES, TEN_MINUTES).catch((error) => {
+    notifyCrashMonitor(error);
+    return false; // as at a first start: what can't be read is fetched anew
+  });
   const fetched = loaded
     .then(() => remoteConfig.fetch())
     .catch(notifyCrashMonitor)
     .then(() => {
       for (const read of readers) read();
     });
-  const configured = loaded.then(
-    (isKnown) => (isKnown ? undefined : fetched),
-    () => {},
-  );
+  const configured = loaded.then((isKnown) => (isKnown ? undefined : fetched));
   return { configured, ready: inTime(LONGEST_WAIT, () => configured).catch(() => {}) };
 }
 

@@ -85,6 +85,14 @@ test("a silent service holds up a first start alone, for two seconds; what it sa
   jest.useRealTimers();
 });
 
+test("kept values that can't be read are fetched anew", async () => {
+  jest.spyOn(console, "warn").mockImplementation();
+  createMMKV({ id: "remote-config" }).set("values", '{"META_APP');
+  globalThis.fetch = async () => Response.json({ META_APP_ID: "13" });
+  await load();
+  expect(getRemoteConfig().META_APP_ID).toBe("13");
+});
+
 test("an override holds while both its switches are on, and never in the record", () => {
   toggleBooleanRemoteConfigKey("SHOW_MAINTENANCE_SCREEN");
   expect(getRemoteConfigValue("SHOW_MAINTENANCE_SCREEN")).toBe(false);
