@@ -1,6 +1,5 @@
 import { Toast } from "@components";
 import { setupDeveloperMenuButtons } from "@config/development";
-import { useRemoteConfigValue } from "@config/remoteConfig";
 import { useStartupQuery } from "@domain/content/useStartupQuery";
 import { tailwind } from "@lib/tailwind";
 import { DefaultTheme, NavigationContainer, type NavigationState } from "@react-navigation/native";
@@ -19,6 +18,7 @@ import { SessionActivityContextProvider } from "./session/SessionActivityContext
 import { SessionActivityHandler } from "./session/SessionActivityHandler";
 import { PrimaryStack } from "./stacks/PrimaryStack";
 import { OpenWorkWatcher } from "./update/OpenWorkWatcher";
+import { useIsClosed } from "./update/useIsClosed";
 import { useVersionCheck } from "./update/useVersionCheck";
 import { useCalmTaps } from "./useCalmTaps";
 import { useCoveredScreens } from "./useCoveredScreens";
@@ -34,7 +34,7 @@ function rememberSection(state: NavigationState | undefined) {
 
 /** The root of all screens; `onReady` runs once they can be seen. */
 export function AppNavigation({ onReady }: { onReady: () => void }) {
-  const isClosed = useRemoteConfigValue("SHOW_MAINTENANCE_SCREEN");
+  const isClosed = useIsClosed();
   const checkVersion = useVersionCheck();
   const canResolveLinks = useBrowserLinks();
   useStartupQuery();

@@ -2,13 +2,13 @@
 const PAUSE_MS = 1000;
 
 let open = 0;
-let waiting: (() => void) | undefined;
+let waiting: (() => void)[] = [];
 
 function goOn() {
-  if (open || !waiting) return;
-  const action = waiting;
-  waiting = undefined;
-  action();
+  if (open) return;
+  const actions = waiting;
+  waiting = [];
+  for (const action of actions) action();
 }
 
 /** What a restart would take from the user: a payment, a checkout, a form, a sheet. */
@@ -28,7 +28,7 @@ export const openWork = {
 
   /** Runs the action at once, or when all that is open has been left. */
   whenDone(action: () => void) {
-    waiting = action;
+    waiting.push(action);
     goOn();
   },
 };

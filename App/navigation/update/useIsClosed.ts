@@ -1,0 +1,14 @@
+import { useRemoteConfigValue } from "@config/remoteConfig";
+import { openWork } from "@platform/openWork";
+import { useEffect, useState } from "react";
+
+/** Whether there is maintenance. Word of it can come late: it takes nobody out of a payment or a form. */
+export function useIsClosed() {
+  const mustClose = useRemoteConfigValue("SHOW_MAINTENANCE_SCREEN") ?? false;
+  const [isClosed, setIsClosed] = useState(mustClose);
+  useEffect(() => {
+    if (mustClose) openWork.whenDone(() => setIsClosed(true));
+    else setIsClosed(false);
+  }, [mustClose]);
+  return isClosed;
+}
