@@ -14,7 +14,14 @@ export const clientPersister = {
     waiting = client;
     timer ??= setTimeout(flush, INTERVAL);
   },
-  restoreClient: () => parseStored<PersistedClient>(storage.getString(KEY)),
+  restoreClient() {
+    const client = parseStored<PersistedClient>(storage.getString(KEY));
+    const queries = client?.clientState?.queries;
+    if (!queries) return undefined;
+    // After the clock was set back, what is "from tomorrow" would count as fresh until then.
+    const known = queries.filter(({ state }) => state.dataUpdatedAt <= Date.now());
+    return { ...client, clientState: { ...client.clientState, queries: known } };
+  },
   removeClient() {
     forgetWaiting();
     storage.remove(KEY);

@@ -1,3 +1,4 @@
+import type { DehydratedState } from "@tanstack/react-query";
 import type { PersistedClient } from "@tanstack/react-query-persist-client";
 import { clientPersister } from "./clientPersister";
 import { storage } from "./keyValue";
@@ -50,6 +51,14 @@ describe("the query cache", () => {
     clientPersister.removeClient();
     jest.runAllTimers();
     expect(saved()).toBeUndefined();
+  });
+
+  test("comes back without what is newer than the clock, which was set back", () => {
+    const query = (dataUpdatedAt: number) => ({ queryKey: [], queryHash: "", state: { dataUpdatedAt } });
+    const queries = [query(Date.now()), query(Date.now() + 1000)] as unknown as DehydratedState["queries"];
+    clientPersister.persistClient({ ...cache("1"), clientState: { queries, mutations: [] } });
+    clientPersister.flush();
+    expect(clientPersister.restoreClient()?.clientState.queries).toEqual([queries[0]]);
   });
 
   test("keeps what was saved when there is no room for more", () => {
