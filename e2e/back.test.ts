@@ -23,3 +23,12 @@ test("the browser's back button leads from one section to the other", async (t) 
   await page.waitForURL(`${origin}/home`);
   await page.getByRole("button", { name: "Nueva temporada" }).waitFor();
 });
+
+test("the bag shows the way back each time it is opened", async (t) => {
+  const { page } = await openApp(t);
+  for (let visit = 0; visit < 2; visit++) {
+    await page.getByRole("button", { name: "Mi bolsa" }).click();
+    await page.getByRole("button", { name: "Atrás" }).click();
+    await page.getByRole("button", { name: "Nueva temporada" }).waitFor();
+  }
+});

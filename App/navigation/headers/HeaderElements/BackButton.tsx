@@ -5,7 +5,7 @@ import { testProperties } from "@lib/testProperties";
 import { platformOS } from "@lib/utils/platformOS";
 import { useIsFocused, useNavigation } from "@react-navigation/native";
 import { Colors, Icons } from "@themes";
-import { useEffect, useEffectEvent } from "react";
+import { useCallback, useEffect, useEffectEvent, useSyncExternalStore } from "react";
 import { useTranslation } from "react-i18next";
 import { BackHandler, type ColorValue, type PressableProps } from "react-native";
 import type { ClassInput } from "twrnc";
@@ -38,12 +38,20 @@ function useBackKey(onBack?: () => void) {
   }, [isFocused]);
 }
 
+/** Read again once the screen is in front: while it is drawn, the tabs still tell how things were before. */
+function useCanGoBack() {
+  const navigation = useNavigation();
+  const subscribe = useCallback((read: () => void) => navigation.addListener("focus", read), [navigation]);
+  return useSyncExternalStore(subscribe, navigation.canGoBack);
+}
+
 export function BackButton(props: BackButtonProps) {
   const { onClick, onGoBack, force = false, text, tintColor = Colors.black, containerClassName } = props;
   const { t } = useTranslation();
   const navigation = useNavigation();
+  const canGoBack = useCanGoBack();
   useBackKey(onGoBack);
-  if (!force && !navigation.canGoBack()) return null;
+  if (!force && !canGoBack) return null;
 
   const goBack = () => {
     onGoBack?.();
