@@ -3,7 +3,7 @@ import { sha256 } from "./sha256";
 /** Tells in a signed block that a SHA-256 hash follows. */
 const SHA256_FOLLOWS = "3031300d060960864801650304020105000420";
 
-const isHexadecimal = (text: string) => /^[\da-f]+$/.test(text);
+const isHexadecimal = (text: string) => /^[\da-f]+$/i.test(text);
 
 /**
  * Tells whether the holder of an RSA key signed a text (RSASSA-PKCS1-v1_5 with SHA-256, as OpenSSL does it). The key's

@@ -12,6 +12,7 @@ test("what the key's holder signed passes, whatever the numbers are", () => {
     expect([text, isSigned(signatureOf(text), text)]).toEqual([text, true]);
     expect(isSigned(signatureOf(text), `${text} `)).toBe(false);
   }
+  expect(isSigned(signatureOf("a").toUpperCase(), "a")).toBe(true);
 });
 
 /** Signs any block, as who breaks the rules for a block would. */

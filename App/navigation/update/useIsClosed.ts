@@ -5,10 +5,9 @@ import { useEffect, useState } from "react";
 /** Whether there is maintenance. Word of it can come late: it takes nobody out of a payment or a form. */
 export function useIsClosed() {
   const mustClose = useRemoteConfigValue("SHOW_MAINTENANCE_SCREEN") ?? false;
-  const [isClosed, setIsClosed] = useState(mustClose);
+  const [isFree, setIsFree] = useState(mustClose);
   useEffect(() => {
-    if (mustClose) openWork.whenDone(() => setIsClosed(true));
-    else setIsClosed(false);
+    if (mustClose) openWork.whenDone(() => setIsFree(true));
   }, [mustClose]);
-  return isClosed;
+  return mustClose && isFree;
 }
