@@ -1,7 +1,6 @@
 import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
 import { TabMenuIds } from "@lib/testIds";
 import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
-import { useTranslation } from "react-i18next";
 import { Routes } from "../RootNavigation";
 import type { MainTabParams } from "../routeParams";
 import { inBoundary } from "../ScreenBoundary";
@@ -27,7 +26,6 @@ const pressLabels: Record<keyof MainTabParams, string | undefined> = {
 
 /** The shop. */
 export function MainTab() {
-  const { t } = useTranslation();
   const countTap = useDeveloperMenuTaps();
   return (
     <Tab.Navigator
@@ -58,7 +56,7 @@ export function MainTab() {
       <Tab.Screen
         name={Routes.FavoritesNavigation}
         getComponent={() => FavoritesNavigation}
-        options={{ title: t("favorites.title"), tabBarButtonTestID: TabMenuIds.cart }}
+        options={{ title: "favorites.title", tabBarButtonTestID: TabMenuIds.cart }}
       />
       <Tab.Screen
         name={Routes.AccountNavigation}

@@ -11,7 +11,7 @@ type TabBarIconProps = Omit<PressableProps, "onPress"> & {
   onPress: (route: string) => void;
   isSelected: boolean;
   testId: string;
-  /** A text, or the key of one. */
+  /** The key of a text. */
   title: string;
   SelectedIcon: IconComponent;
   UnselectedIcon: IconComponent;
