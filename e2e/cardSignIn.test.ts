@@ -5,9 +5,10 @@ import { signIn } from "./signIn.ts";
 
 test("the door of the store-card section leads back to the shop, to the benefits and, for holders, in", async (t) => {
   const { page } = await openApp(t);
+  const door = page.getByRole("heading", { name: "Bienvenido a mi Tarjeta Marvosa" });
   const openDoor = async () => {
     await page.getByText("Tarjeta", { exact: true }).click();
-    await page.getByText("Bienvenido a mi Tarjeta Marvosa").waitFor();
+    await door.waitFor();
   };
   await openDoor();
   await page.getByRole("button", { name: "VOLVER A TIENDA" }).click();
@@ -19,6 +20,7 @@ test("the door of the store-card section leads back to the shop, to the benefits
   await page.getByText("Divide tus compras").waitFor();
   await page.getByText("Beneficios", { exact: true }).last().click();
   await page.getByText("Atrás", { exact: true }).last().click();
+  await door.waitFor();
 
   // What is left of a session that ran out must not send the holder back here.
   await page.evaluate(() => localStorage.setItem("mmkv.default\\credit-login-lasts-until", "1"));
