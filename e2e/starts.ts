@@ -12,7 +12,9 @@ const firstSights = (hasPictures: boolean) =>
         const sight = /^http/.test(entry.url) ? "picture" : "text";
         if (Number.isNaN(start[sight])) start[sight] = entry.startTime;
       }
-      if (!hasPictures || !Number.isNaN(start.picture)) resolve(start);
+      if (hasPictures && Number.isNaN(start.picture)) return;
+      if (Number.isNaN(start.text)) start.text = start.picture; // of one paint, only the largest thing is told
+      resolve(start);
     }).observe({ type: "largest-contentful-paint", buffered: true });
   });
 
