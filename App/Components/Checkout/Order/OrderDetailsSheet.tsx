@@ -9,6 +9,7 @@ import { SafeAreaView } from "react-native-safe-area-context";
 import { Item } from "../../BagItem/Item";
 import { Button } from "../../DesignSystem/Legacy/Button";
 import PageSheet, { type PageSheetHandle } from "../../DesignSystem/PageSheet/PageSheet";
+import { pictureOf } from "../Items/pictureOf";
 import { PageSheetHeader } from "../PageSheetHeader";
 import { BlockTitle } from "./DetailRow";
 import { PaymentSummary } from "./PaymentSummary";
@@ -25,7 +26,7 @@ type OrderDetailsSheetProps = {
 const productOf = ({ brand, basePrice, details }: OrderLine) =>
   ({
     brandName: brand,
-    images: [{ imageType: ImageType.Main, imageSize: ImageSize.Medium, link: details?.allImages?.[0] }],
+    images: [{ imageType: ImageType.Main, imageSize: ImageSize.Medium, link: pictureOf(details) }],
     prices: { list: { value: basePrice } },
   }) as Partial<BasketProduct>;
 
