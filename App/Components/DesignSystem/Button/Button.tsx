@@ -76,7 +76,9 @@ export function Button({
           {leftIcon && <View style={tailwind`mr-2`}>{leftIcon(iconStyle)}</View>}
           <Text
             style={tailwind.style(
-              "shrink text-center font-gotham-book text-sm uppercase",
+              "shrink font-gotham-book text-sm uppercase",
+              // Two lines are as wide as the button: centred, they would stand far from an icon.
+              leftIcon ? "text-left" : "text-center",
               look.title,
               titleClassName,
             )}

@@ -64,7 +64,8 @@ export function TextInput({
   const [focused, setFocused] = useState(false);
   const textScale = useTextScale();
   const isLarge = useLargeText();
-  const labelStyle = useFloatingLabel(!!value || focused, textScale);
+  const isLifted = !!value || focused;
+  const labelStyle = useFloatingLabel(isLifted, textScale);
   const { ids, inputNames } = useFieldNames({ label, helperText, error, disabled, required });
 
   const input = useRef<TextInputInstance>(null);
@@ -111,7 +112,7 @@ export function TextInput({
           >
             <Animated.Text
               id={ids.label}
-              numberOfLines={1}
+              numberOfLines={isLifted ? 1 : 2}
               style={[tailwind`mr-0.5 shrink font-gotham-book`, { color: labelColor }, labelStyle.size]}
             >
               {label}
