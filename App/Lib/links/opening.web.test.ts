@@ -34,6 +34,12 @@ test.each([
   expect(JSON.stringify(records.events.at(-1))).toContain(told);
 });
 
+test("two quick presses on a link open it once", async () => {
+  open.mockReset().mockReturnValue(null);
+  await Promise.all([openUrl("https://promo.test"), openUrl("https://promo.test")]);
+  expect(open).toHaveBeenCalledTimes(1);
+});
+
 test("a number that the translations lack opens no chat with a stranger", async () => {
   open.mockClear();
   await getCallByPhoneNumber("eCommenceS1PhoneNumber");

@@ -1,6 +1,6 @@
 import { settings } from "@config/settings";
-import { Linking } from "react-native";
 import { ToastHelper } from "../ToastHelper";
+import { openOnce } from "./openOnce";
 
 /** Opens a chat with the number, with the message already written. */
 export function getCallByPhoneNumber(phoneNumber: string, message?: string) {
@@ -14,7 +14,7 @@ async function open(phoneNumber: string, url: string) {
   try {
     // The translations lack this number, and gave its key.
     if (/[a-z]/i.test(phoneNumber)) throw new Error(`Not a number: ${phoneNumber}`);
-    await Linking.openURL(url);
+    await openOnce(url);
   } catch (error) {
     ToastHelper.error(typeof error === "string" ? error : "Don't know how to open this URL");
   }

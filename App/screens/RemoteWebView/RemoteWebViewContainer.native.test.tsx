@@ -59,7 +59,7 @@ const message = (data: string) => page().onMessage({ nativeEvent: { data } } as 
 test.each([
   ["tel:5555550100", [Main, RemoteWebView], ["tel:5555550100"], request],
   ["https://otra.test/a", [Main, RemoteWebView], ["https://otra.test/a"], request],
-  ["//otra.test/a", [Main, RemoteWebView], ["https://otra.test/a"], message],
+  ["//otra.test/b", [Main, RemoteWebView], ["https://otra.test/b"], message],
   [`${SHOP}.otra.test/a`, [Main, RemoteWebView], [`${SHOP}.otra.test/a`], request],
   [`${SHOP}/promociones-bancarias.html`, [Main, CommonWebView], [], request],
   ["com.qzv.plenora:orders", [Main, OrdersWebView], [], request],
