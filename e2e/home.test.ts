@@ -70,7 +70,7 @@ test("nothing moves while the pictures are on their way", async (t) => {
   await page.waitForFunction(() =>
     [...document.images].some(({ src, naturalHeight }) => src.includes("home-4") && naturalHeight > 0),
   );
-  await page.getByRole("button", { name: "Cerrar aviso" }).click();
+  await page.getByRole("button", { name: "Cerrar aviso" }).dblclick(); // the second is for nothing that lies below
   assert.deepEqual(await third.boundingBox(), place);
 });
 

@@ -4,25 +4,31 @@ import { navigationRef } from "./RootNavigation";
 
 const routeInFront = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
 
+const DOUBLE_TAP_MS = 300;
+
 /**
  * In a browser another screen is there at once, under the finger of somebody who taps twice: the second tap was meant
- * for the screen that it covers, or that it was below, or for a question that is answered. Nor shall it select the new
- * one's texts.
+ * for the screen that it covers, or that it was below, or for a question or a notice that is gone. Nor shall it select
+ * the new one's texts.
  */
 export function useCalmTaps() {
   useEffect(() => {
     if (Platform.OS !== "web") return;
     let tapped: Element;
     let tappedOn: string | undefined;
-    let question: Element | null;
+    let tappedAt = 0;
+    let pressed: Element | null;
     const isCovered = () => !tapped?.getClientRects().length || tapped.closest("[inert]") !== null;
-    const hasGone = () => tappedOn !== routeInFront() || question?.isConnected === false;
+    // Whoever clears one row after another does it more slowly.
+    const hasGone = (time: number) =>
+      tappedOn !== routeInFront() || (pressed?.isConnected === false && time - tappedAt < DOUBLE_TAP_MS);
     const judge = (event: MouseEvent) => {
       if (event.detail < 2) {
         tapped = event.target as Element;
         tappedOn = routeInFront();
-        question = tapped.closest("[role=dialog]");
-      } else if (tapped?.isConnected ? isCovered() : hasGone()) event.stopPropagation();
+        tappedAt = event.timeStamp;
+        pressed = tapped.closest("[tabindex], a, button, [role=dialog]");
+      } else if (tapped?.isConnected ? isCovered() : hasGone(event.timeStamp)) event.stopPropagation();
     };
     const keepUnselected = (event: MouseEvent) => {
       if (event.detail > 1 && (isCovered() || event.target !== tapped)) event.preventDefault();
