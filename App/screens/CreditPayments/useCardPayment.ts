@@ -2,6 +2,7 @@ import { forgetBalances } from "@domain/credit/forgetBalances";
 import { closeCharge, openCharge, tellUnknownCharge } from "@domain/credit/openCharge";
 import { messageOf, outcomeOf, refusalText } from "@domain/credit/paymentErrors";
 import { usePayMarvosaCard } from "@domain/credit/usePayMarvosaCard";
+import { usePhoneOnItsSide } from "@hooks/usePhoneOnItsSide";
 import { generateUUID } from "@lib/generateUUID";
 import { isRecord } from "@lib/isRecord";
 import { ToastHelper } from "@lib/ToastHelper";
@@ -9,9 +10,10 @@ import { Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";
 import { askBeforeClosing } from "@platform/askBeforeClosing";
 import { onBackPress } from "@platform/backPress";
+import { HeaderHeightContext } from "@react-navigation/elements";
 import { StackActions, useFocusEffect } from "@react-navigation/native";
 import { onlineManager } from "@tanstack/react-query";
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from "react";
+import { use, useCallback, useEffect, useEffectEvent, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { authenticationOf, chargeOf } from "./paymentRequests";
 import { receiptOf } from "./receiptOf";
@@ -26,6 +28,8 @@ const begun = new Set<string>();
 export function useCardPayment({ navigation, route }: ScreenProps<"CreditPaymentWebView">) {
   const { t } = useTranslation();
   const payment = route.params;
+  const headerHeight = use(HeaderHeightContext) ?? 0;
+  const isOnItsSide = usePhoneOnItsSide();
   const { authenticatePayment, applyPayment } = usePayMarvosaCard();
   const [correlationId] = useState(generateUUID);
   const [challenge, setChallenge] = useState<{ html: string; token: string }>();
@@ -40,7 +44,8 @@ export function useCardPayment({ navigation, route }: ScreenProps<"CreditPayment
   const refuse = (code?: unknown) => {
     if (stage.current === "over") return;
     leave();
-    ToastHelper.error(t(refusalText(code)));
+    // In the gap above what was to be paid: the last step is in front again, below its title and the steps.
+    ToastHelper.error(t(refusalText(code)), { topOffset: headerHeight + (isOnItsSide ? 0 : 134) });
   };
 
   const charge = async (token: string) => {

@@ -127,7 +127,7 @@ test.each([
     pay(debitCard, other);
     if (message) await answer(message, message);
     await waitFor(() => expect(names()).toEqual([CreditPayments, CreditPaymentDetail]));
-    expect(tell.mock.calls).toEqual([[expect.stringContaining(text)]]);
+    expect(tell.mock.calls.map(([told]) => told)).toEqual([expect.stringContaining(text)]);
     expect(balance()).toBe(18_450.75);
   },
 );
@@ -139,7 +139,9 @@ test("without a network nothing is charged, and that is what the holder is told"
   await answer(YES);
   onlineManager.setOnline(true);
   expect(names()).toEqual([CreditPayments, CreditPaymentDetail]);
-  expect(tell.mock.calls).toEqual([[expect.stringContaining("Revisa tu conexión a internet")]]);
+  expect(tell.mock.calls.map(([told]) => told)).toEqual([
+    expect.stringContaining("Revisa tu conexión a internet"),
+  ]);
   expect(balance()).toBe(18_450.75);
 });
 
