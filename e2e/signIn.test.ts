@@ -33,6 +33,18 @@ async function openSheet(t: TestContext, expectedErrors?: RegExp) {
   };
 }
 
+test("an open sheet keeps to the screen when the phone is turned", async (t) => {
+  const { page, form } = await openSheet(t);
+  const email = form("Iniciar sesión").getByLabel("Correo electrónico");
+  await email.fill("ana@marvosa.test");
+  await page.setViewportSize({ width: 844, height: 390 });
+  await page.waitForFunction(() => {
+    const title = document.querySelector("[role=dialog] [role=tablist]")?.getBoundingClientRect();
+    return title && title.top >= 0 && title.bottom < innerHeight;
+  });
+  assert.equal(await email.inputValue(), "ana@marvosa.test");
+});
+
 test("a guest mistypes the password, loses the network, and is signed in as Ana", async (t) => {
   const { page, form, setOffline, isSignedIn } = await openSheet(t, /ERR_INTERNET_DISCONNECTED/);
   const signIn = form("Iniciar sesión");

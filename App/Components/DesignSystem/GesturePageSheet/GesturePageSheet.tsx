@@ -3,7 +3,16 @@ import { CommonIds } from "@lib/testIds";
 import { testProperties } from "@lib/testProperties";
 import { HeaderHeightContext } from "@react-navigation/elements";
 import { Metrics } from "@themes";
-import { type PropsWithChildren, type Ref, use, useImperativeHandle, useState } from "react";
+import {
+  type PropsWithChildren,
+  type Ref,
+  use,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from "react";
 import { type LayoutChangeEvent, View } from "react-native";
 import Animated, { type SharedValue, useAnimatedStyle, useSharedValue } from "react-native-reanimated";
 import { useSafeAreaFrame, useSafeAreaInsets } from "react-native-safe-area-context";
@@ -69,18 +78,18 @@ export default function GesturePageSheet({
     },
     onGone,
   });
-  const { height, state, open, close } = motion;
+  const { height, state, open, close, follow } = motion;
 
   useImperativeHandle(ref, () => ({ state, open, close }));
 
-  const measure = ({ nativeEvent }: LayoutChangeEvent) => {
-    if (!adjustToContentHeight) return;
+  const laidOut = useRef(0);
+  const fitContent = () => {
     const room = {
       screenHeight: Math.min(Metrics.screenHeight, screen.height),
       topInset: top,
       bottomInset: bottom,
     };
-    const measured = heightForContent(nativeEvent.layout.height, room);
+    const measured = heightForContent(laidOut.current, room);
     scheduleOnUI(() => {
       "worklet";
       if (measured === contentHeight.get()) return;
@@ -89,6 +98,18 @@ export default function GesturePageSheet({
       else close();
     });
   };
+  const measure = ({ nativeEvent }: LayoutChangeEvent) => {
+    laidOut.current = nativeEvent.layout.height;
+    if (adjustToContentHeight) fitContent();
+  };
+
+  // A phone is turned, or a browser's keyboard opens: the sheet would stand too high, out of reach.
+  const fitScreen = useEffectEvent(() => {
+    if (!adjustToContentHeight) scheduleOnUI(follow);
+    else if (laidOut.current) fitContent();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it is the change that counts
+  useEffect(() => fitScreen(), [fullHeight]);
 
   const rise = useAnimatedStyle(() => ({ transform: [{ translateY: -height.get() }] }));
 

@@ -24,6 +24,12 @@ export function useSheetMotion({ target, onOpen, onClose, onGone }: Options) {
     state.set(HandlerState.OPENED);
   };
 
+  /** An open sheet's target has changed. */
+  const follow = () => {
+    "worklet";
+    if (state.get() === HandlerState.OPENED) height.set(withSpring(target(), SPRING_CONFIG));
+  };
+
   const finishClosing = () => {
     Keyboard.dismiss();
     onClose();
@@ -40,7 +46,7 @@ export function useSheetMotion({ target, onOpen, onClose, onGone }: Options) {
     scheduleOnRN(finishClosing);
   };
 
-  return { height, state, target, open, close };
+  return { height, state, target, open, close, follow };
 }
 
 export type SheetMotion = ReturnType<typeof useSheetMotion>;
