@@ -33,8 +33,10 @@ export function PaymentSelectionItem(props: PaymentSelectionItemProps) {
         style={tailwind.style("flex-1 flex-row items-center gap-3 px-3 py-4", isLarge && "min-w-[75%]")}
       >
         <RadioRing selected={selected} disabled={disabled} />
-        <Text className={["flex-1", textLook]}>{label}</Text>
-        {isText && <Text className={textLook}>{rightContent}</Text>}
+        <View style={tailwind.style("flex-1", !isLarge && "flex-row items-center gap-3")}>
+          <Text className={[!isLarge && "flex-1", textLook]}>{label}</Text>
+          {isText && <Text className={textLook}>{rightContent}</Text>}
+        </View>
       </TouchableOpacity>
       {!isText && rightContent}
     </View>

@@ -14,6 +14,7 @@ export function SheetTitle({ title, testID, onBackPress, backTestID }: SheetTitl
       <Text
         role="heading"
         fontWeight="medium"
+        maxFontSizeMultiplier={1.4} // a small phone shows its longest word whole
         className="text-center text-lg uppercase"
         {...testProperties(testID)}
       >
