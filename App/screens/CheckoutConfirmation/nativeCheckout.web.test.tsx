@@ -79,17 +79,22 @@ beforeEach(async () => {
   toasts.mockClear();
 });
 
+/** Its product's pictures begin with another colour. */
+const BLUE_DRESS = "109000001008";
+
 /** Two products of middling price in the shopper's basket. */
-function fillBasket(customerId: string) {
+function fillBasket(customerId: string, ...more: string[]) {
   const { baskets, catalogue } = sandbox.world;
   const skus = [...catalogue.products.values()].flatMap((product) =>
     product.promotions.length || product.withdrawn ? [] : product.skus.slice(0, 1),
   );
-  const items = skus.filter((sku) => sku.stock > 3 && sku.price > 300 && sku.price < 500).slice(0, 2);
+  const items = skus
+    .filter((sku) => sku.stock > 3 && sku.price > 300 && sku.price < 500)
+    .slice(0, 2 - more.length);
   const basket = baskets.create(customerId);
   baskets.addItems(
     basket,
-    items.map(({ id }) => ({ productId: id, quantity: 1 })),
+    [...more, ...items.map(({ id }) => id)].map((productId) => ({ productId, quantity: 1 })),
   );
   setAsyncStorageItem(AsyncStorageKeys.basketId, basket.id);
   return basket;
@@ -141,7 +146,7 @@ async function signInGuest() {
 
 test("a guest's checkout from the addresses to the paid order, which the confirmation shows", async () => {
   const { customerId } = await signInGuest();
-  const basket = fillBasket(customerId);
+  const basket = fillBasket(customerId, BLUE_DRESS);
   const step = operations();
   expect(review()).toMatch(/^View Order Details0 item(?!.*NaN)/);
   await act(() => step.current.deliveryAddress.mutateAsync(address));
@@ -200,6 +205,7 @@ test("a guest's checkout from the addresses to the paid order, which the confirm
   for (const text of [...(order?.items ?? []).map(({ name }) => name ?? ""), second?.name ?? ""]) {
     await waitFor(() => expect(sheet.textContent).toContain(text));
   }
+  expect(sheet.querySelector("img")?.src).toContain("/dress/marino/");
   expect(sheet.textContent).toContain("Cedros 118, Ciudad de México, Roma Norte 06170, MX");
 
   fireEvent.click(screen.getByRole("button", { name: "Continue Shopping", hidden: true }));
