@@ -56,7 +56,8 @@ const config: ExpoConfig = {
   },
   runtimeVersion: { policy: "appVersion" },
   platforms: ["android", "ios", "web"],
-  experiments: { reactCompiler: true },
+  // What is imported only later doesn't lie in the script that a browser starts with.
+  experiments: { reactCompiler: true, chunking: { mode: "granular" } },
   android: {
     package: SCHEME,
     permissions: ["android.permission.READ_MEDIA_IMAGES"],

@@ -6,20 +6,20 @@ import { getComponent } from "@domain/content/remoteComponents";
 import { DomainProvider } from "@domain/DomainProvider";
 import { GraphqlProvider } from "@domain/graphql/GraphqlProvider";
 import { ActionSheetProvider } from "@expo/react-native-action-sheet";
-import { useCodePush } from "@hooks";
+import { useCodePush } from "@hooks/useCodePush";
 import { generateUUID } from "@lib/generateUUID";
 import { tailwind, useDeviceContext } from "@lib/tailwind";
 import { setDateLanguage } from "@locales/dateLanguage";
 import i18n from "@locales/i18n";
 import { AlertHost } from "@platform/alert";
 import { useFonts } from "@platform/fonts";
-import { dependenciesMap } from "@remote/dependenciesMap";
+import { GestureRoot } from "@platform/GestureRoot";
 import { RemoteProvider } from "@remote/runtime/RemoteProvider";
+import { useModules } from "@remote/useModules";
 import { AsyncStorageKeys, getAsyncStorageItem, setAsyncStorageItem } from "@storage";
 import * as SplashScreen from "expo-splash-screen";
 import { Suspense, useEffect, useState } from "react";
 import { AppState } from "react-native";
-import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { KeyboardProvider } from "react-native-keyboard-controller";
 import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-context";
 import { Provider as StoreProvider } from "react-redux";
@@ -39,6 +39,7 @@ export function App() {
   const [isRestored, setIsRestored] = useState(false);
   const { isReady, isConfigured } = useLoadRemoteConfig();
   const hasFonts = useFonts();
+  const modules = useModules();
   useDeviceContext();
   useCodePush(isConfigured);
   useMeta(isConfigured);
@@ -68,12 +69,9 @@ export function App() {
                   <GraphqlProvider>
                     <DomainProvider>
                       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-                        <GestureHandlerRootView style={tailwind`flex-1 bg-white`}>
+                        <GestureRoot style={tailwind`flex-1 bg-white`}>
                           <KeyboardProvider>
-                            <RemoteProvider
-                              dependenciesMap={dependenciesMap}
-                              componentResolver={getComponent}
-                            >
+                            <RemoteProvider {...modules} componentResolver={getComponent}>
                               <ActionSheetProvider>
                                 <StoryCatalogueToggle>
                                   <RootContainer />
@@ -82,7 +80,7 @@ export function App() {
                             </RemoteProvider>
                             <AlertHost />
                           </KeyboardProvider>
-                        </GestureHandlerRootView>
+                        </GestureRoot>
                       </SafeAreaProvider>
                     </DomainProvider>
                   </GraphqlProvider>

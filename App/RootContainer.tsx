@@ -8,6 +8,7 @@ import * as SplashScreen from "expo-splash-screen";
 import { useEffect, useLayoutEffect, useState } from "react";
 import { View } from "react-native";
 import { AppNavigation } from "./navigation/AppNavigation";
+import { loadScreens } from "./navigation/screenLoader";
 import { forgetDownloads } from "./startup/forgetDownloads";
 import { HomeAhead } from "./startup/HomeAhead";
 import { hideStartMark } from "./startup/hideStartMark";
@@ -24,8 +25,15 @@ export function RootContainer() {
   useMigrateWishList();
 
   useLayoutEffect(() => {
-    if (!storage.contains(AsyncStorageKeys.isGuest)) setAsyncStorageItem(AsyncStorageKeys.isGuest, true);
-    updateRemoteLocales({ onFinished: () => setHasTexts(true) });
+    const isFirstStart = !storage.contains(AsyncStorageKeys.isGuest);
+    if (isFirstStart) setAsyncStorageItem(AsyncStorageKeys.isGuest, true);
+    updateRemoteLocales({
+      onFinished() {
+        setHasTexts(true);
+        // No browser has kept them yet, and the network is idle while home is drawn.
+        if (isFirstStart) loadScreens().catch(() => {});
+      },
+    });
   }, []);
 
   useEffect(() => {

@@ -103,3 +103,47 @@ test("without a network the last home is there and stays, also after a visit tha
   assert(await banner.isVisible());
   assert(await notice.isVisible());
 });
+
+/** The screens that a start at home can do without. */
+const otherScreens = /\/screens-\w+\.js$/;
+
+test("a tab pressed before its code has arrived shows that it was heard, opens when it has, and leads back", async (t) => {
+  const { page, origin } = await openApp(t, { expectedErrors: /ERR_FAILED/ });
+  const banner = page.getByRole("button", { name: "Nueva temporada" });
+  const account = page.getByRole("tab", { name: "Cuenta" });
+  const waiting = page.getByLabel("Cargando");
+  await banner.waitFor();
+  await page.route(otherScreens, (route) => route.abort());
+  await page.goto(origin);
+  await account.click();
+  await page.getByText("Algo salió mal").waitFor();
+
+  await page.unroute(otherScreens);
+  const { promise: arrival, resolve: arrive } = Promise.withResolvers<void>();
+  await page.route(otherScreens, async (route) => {
+    await arrival;
+    await route.continue();
+  });
+  await account.click();
+  await waiting.waitFor();
+  assert.equal(new URL(page.url()).pathname, "/home");
+
+  arrive();
+  await page.waitForURL(`${origin}/myaccount`);
+  await page.getByRole("button", { name: "Iniciar sesión" }).first().waitFor();
+  assert(await waiting.isHidden());
+  await page.goBack();
+  await page.waitForURL(`${origin}/home`);
+  await banner.waitFor();
+});
+
+test("a link whose screen could not be loaded offers another try", async (t) => {
+  const { page, origin } = await openApp(t, { expectedErrors: /ERR_FAILED/ });
+  await page.route(otherScreens, (route) => route.abort());
+  await page.goto(`${origin}/myaccount`);
+  const retry = page.getByText("Reintentar");
+  await retry.waitFor();
+  await page.unroute(otherScreens);
+  await retry.click();
+  await page.getByRole("button", { name: "Iniciar sesión" }).first().waitFor();
+});

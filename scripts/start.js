@@ -26,11 +26,15 @@ function startApp() {
   });
 }
 
-/** Bundles the app once, so that the page is there at once when it is opened. */
+/** Bundles the app once, so that the page is there at once when it is opened, and so are its other screens. */
 async function warmUp(address) {
-  const page = await (await fetch(address, { headers: { accept: "text/html" } })).text();
-  const bundle = /<script src="([^"]+)/.exec(page);
-  if (bundle) await (await fetch(new URL(bundle[1], address))).arrayBuffer();
+  const read = async (path) =>
+    (await fetch(new URL(path, address), { headers: { accept: "text/html" } })).text();
+  let code = await read("/");
+  for (const part of [/<script src="([^"]+)/, /"(\/App\/navigation\/screens\.bundle[^"]+)/]) {
+    const [, path] = part.exec(code) ?? [];
+    if (path) code = await read(path);
+  }
 }
 
 async function main() {

@@ -1,4 +1,5 @@
-import { Toast } from "@components";
+import { ErrorInfo } from "@components/DesignSystem/ErrorInfo/ErrorInfo";
+import Toast from "@components/DesignSystem/Toast/Toast";
 import { setupDeveloperMenuButtons } from "@config/development";
 import { useStartupQuery } from "@domain/content/useStartupQuery";
 import { tailwind } from "@lib/tailwind";
@@ -13,6 +14,7 @@ import { KitSurroundings } from "./KitSurroundings";
 import { linking } from "./linking/linking";
 import { useBrowserLinks } from "./linking/useBrowserLinks";
 import { navigationRef } from "./RootNavigation";
+import { areScreensHere } from "./screenLoader";
 import { isInCreditScreen } from "./session/isInCreditScreen";
 import { SessionActivityContextProvider } from "./session/SessionActivityContext";
 import { SessionActivityHandler } from "./session/SessionActivityHandler";
@@ -22,6 +24,7 @@ import { useIsClosed } from "./update/useIsClosed";
 import { useVersionCheck } from "./update/useVersionCheck";
 import { useCalmTaps } from "./useCalmTaps";
 import { useCoveredScreens } from "./useCoveredScreens";
+import { WaitingTap } from "./WaitingTap";
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: Colors.white2 } };
 
@@ -36,13 +39,14 @@ function rememberSection(state: NavigationState | undefined) {
 export function AppNavigation({ onReady }: { onReady: () => void }) {
   const isClosed = useIsClosed();
   const checkVersion = useVersionCheck();
-  const canResolveLinks = useBrowserLinks();
+  const { canStart, retry } = useBrowserLinks();
   useStartupQuery();
   useCalmTaps();
   useCoveredScreens();
 
   if (isClosed) return <MaintenanceContainer />;
-  if (!canResolveLinks) return resolving;
+  if (retry) return <ErrorInfo onRefresh={retry} />;
+  if (!canStart) return resolving;
 
   return (
     <>
@@ -72,6 +76,7 @@ export function AppNavigation({ onReady }: { onReady: () => void }) {
           </NavigationContainer>
         </SessionActivityHandler>
       </SessionActivityContextProvider>
+      {!areScreensHere() && <WaitingTap />}
       <OpenWorkWatcher />
       <Toast />
     </>

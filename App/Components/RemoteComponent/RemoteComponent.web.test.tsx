@@ -40,6 +40,7 @@ const open = (props = {}) =>
     </QueryClientProvider>,
   );
 
+const text = () => document.body.textContent;
 const refetch = () => queryClient.refetchQueries();
 
 test("the delivered component takes the local one's place, with the host's properties and reference", async () => {
@@ -54,7 +55,25 @@ test("the delivered component takes the local one's place, with the host's prope
   expect(screen.queryByText("Local")).toBeNull();
 });
 
-const text = () => document.body.textContent;
+test("a component waits for modules that are still to come", async () => {
+  const asked = jest.fn();
+  const modules = { react };
+  const draw = (loadMissing?: () => void) => (
+    <QueryClientProvider client={queryClient}>
+      <RemoteProvider dependenciesMap={modules} loadMissing={loadMissing}>
+        <RemoteComponent path={PATH} fallback={<Text>Local</Text>} />
+      </RemoteProvider>
+    </QueryClientProvider>
+  );
+  publish("() => createElement(Text, null, 'Entregado')");
+  const { rerender } = render(draw(asked));
+  await waitFor(() => expect(asked).toHaveBeenCalled());
+  expect(text()).toBe("Local");
+  Object.assign(modules, { "react-native": native });
+  rerender(draw());
+  expect(text()).toBe("Entregado");
+});
+
 const messages = () => records.errors.map((error) => (error as Error).message);
 
 test("changed code doesn't run: the local component stays, and the refusal is reported", async () => {

@@ -1,37 +1,47 @@
-import { getActionFromState } from "@react-navigation/native";
-import { useEffect, useState } from "react";
+import { afterHome } from "@domain/afterHome";
+import { startsAtHome } from "@lib/links/startsAtHome";
+import { useEffect, useEffectEvent, useState } from "react";
 import { Platform } from "react-native";
-import { navigationRef } from "../RootNavigation";
-import { stateFromPath } from "./addresses";
-import { follow, followPushes, toAppLink } from "./incomingLinks";
-import { getPathMap } from "./pathMap";
+import { areScreensHere, loadScreens } from "../screenLoader";
+import { follow, followPushes } from "./incomingLinks";
+import { openLink } from "./openAppLink";
 import { arrivingRedirects } from "./redirects";
 import { isCategoryPage } from "./urlToPath";
 
 const isBrowser = Platform.OS === "web";
 
-function openLink(link: string) {
-  const state = stateFromPath(link.replace(/^[\w.]+:\/*/, ""));
-  const action = state && getActionFromState(state, getPathMap());
-  if (action) navigationRef.dispatch(action);
-}
-
-/** Takes a link as a phone's system would hand it over. */
-export async function openAppLink(url: string) {
-  const link = await toAppLink(url);
-  if (link) follow(link, openLink);
-}
-
 /**
  * Does in a browser what the navigation does with links on phones alone: follows those of messages, and waits
- * before the first until it can be resolved. Tells whether the navigation can start.
+ * before the first until it can be resolved. Tells whether the navigation can start: home can before the other
+ * screens are here. Gives another try when they could not be loaded.
  */
 export function useBrowserLinks() {
-  const [canStart, setCanStart] = useState(() => !isBrowser || !isCategoryPage(location.href));
+  const [canStart, setCanStart] = useState(
+    () => !isBrowser || startsAtHome() || (areScreensHere() && !isCategoryPage(location.href)),
+  );
+  const [hasFailed, setFailed] = useState(false);
+
+  const prepare = async () => {
+    setFailed(false);
+    const redirects = isCategoryPage(location.href) && arrivingRedirects();
+    try {
+      await loadScreens();
+      await redirects;
+      setCanStart(true);
+    } catch {
+      setFailed(true);
+    }
+  };
+  const begin = useEffectEvent(() => {
+    if (!startsAtHome()) return void prepare();
+    afterHome()
+      .then(loadScreens)
+      .catch(() => {}); // the next tap tries again
+  });
   useEffect(() => {
     if (!isBrowser) return;
-    arrivingRedirects().then(() => setCanStart(true));
+    begin();
     return followPushes((link) => follow(link, openLink));
   }, []);
-  return canStart;
+  return { canStart, retry: hasFailed ? prepare : undefined };
 }

@@ -1,6 +1,4 @@
 import { createStackNavigator } from "@react-navigation/stack";
-import { AccountContainer } from "@screens/Account/AccountContainer";
-import { StoreLocatorContainer } from "@screens/StoreLocator/StoreLocatorContainer";
 import { useTranslation } from "react-i18next";
 import { backOrPush } from "../backOrPush";
 import { defaultStackScreenOptionsWhite, HeaderStyles, onlyLeftOptions } from "../headers";
@@ -8,6 +6,7 @@ import { AccountHeaderButtons } from "../headers/AccountHeaderButtons";
 import { Routes } from "../RootNavigation";
 import type { AccountParams } from "../routeParams";
 import { inBoundary } from "../ScreenBoundary";
+import { screen } from "../screenLoader";
 
 const Stack = createStackNavigator<AccountParams>();
 
@@ -22,7 +21,7 @@ export function AccountNavigation() {
     >
       <Stack.Screen
         name={Routes.Account}
-        getComponent={() => AccountContainer}
+        getComponent={screen("AccountContainer")}
         options={{
           title: "",
           headerTitleAlign: "center",
@@ -33,7 +32,7 @@ export function AccountNavigation() {
       />
       <Stack.Screen
         name={Routes.StoreLocator}
-        getComponent={() => StoreLocatorContainer}
+        getComponent={screen("StoreLocatorContainer")}
         options={{ ...onlyLeftOptions, headerShadowVisible: false, title: t("store_locator") }}
       />
     </Stack.Navigator>

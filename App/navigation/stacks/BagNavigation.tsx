@@ -1,15 +1,11 @@
 import { createStackNavigator } from "@react-navigation/stack";
-import { BagContainer } from "@screens/Bag/BagContainer";
-import { CheckoutContainer } from "@screens/Checkout/CheckoutContainer";
-import { CheckoutConfirmationContainer } from "@screens/CheckoutConfirmation/CheckoutConfirmationContainer";
-import { WebCheckoutContainer } from "@screens/WebCheckout/WebCheckoutContainer";
 import { useTranslation } from "react-i18next";
-import { PDPContainer } from "../../screens/PDP/PDPContainer";
 import { backOrPush } from "../backOrPush";
 import { HiddenHeaderOptions, PDPOptions, ShopOptions } from "../headers";
 import { Routes } from "../RootNavigation";
 import type { BagParams } from "../routeParams";
 import { inBoundary } from "../ScreenBoundary";
+import { screen } from "../screenLoader";
 
 const Stack = createStackNavigator<BagParams>();
 
@@ -25,25 +21,25 @@ export function BagNavigation() {
     >
       <Stack.Screen
         name={Routes.Bag}
-        getComponent={() => BagContainer}
+        getComponent={screen("BagContainer")}
         options={{ title: t("bag.header.title") }}
       />
       <Stack.Screen
         name={Routes.WebCheckout}
-        getComponent={() => WebCheckoutContainer}
+        getComponent={screen("WebCheckoutContainer")}
         options={{ title: t("checkout.header.title") }}
       />
       <Stack.Screen
         name={Routes.Checkout}
-        getComponent={() => CheckoutContainer}
+        getComponent={screen("CheckoutContainer")}
         options={HiddenHeaderOptions}
       />
       <Stack.Screen
         name={Routes.CheckoutConfirmation}
-        getComponent={() => CheckoutConfirmationContainer}
+        getComponent={screen("CheckoutConfirmationContainer")}
         options={HiddenHeaderOptions}
       />
-      <Stack.Screen name={Routes.PDP} getComponent={() => PDPContainer} options={PDPOptions()} />
+      <Stack.Screen name={Routes.PDP} getComponent={screen("PDPContainer")} options={PDPOptions()} />
     </Stack.Navigator>
   );
 }

@@ -1,14 +1,5 @@
 import { createStackNavigator } from "@react-navigation/stack";
 import { useTranslation } from "react-i18next";
-import { CategoryDeepLinkScreen } from "../../screens/Category/CategoryDeepLinkScreen";
-import { CategoryLandingScreen } from "../../screens/Category/CategoryLandingScreen";
-import { CategoryLevelThree } from "../../screens/Category/CategoryLevelThree";
-import { CategoryLevelTwo } from "../../screens/Category/CategoryLevelTwo";
-import { CategoryList } from "../../screens/Category/CategoryList";
-import { ImageSearchResultsContainer } from "../../screens/ImageSearchResults/ImageSearchResultsContainer";
-import { PDPContainer } from "../../screens/PDP/PDPContainer";
-import { PLPContainer } from "../../screens/PLP/PLPContainer";
-import { SearchContainer } from "../../screens/Search/SearchContainer";
 import { backOrPush } from "../backOrPush";
 import {
   categoryOptions,
@@ -25,6 +16,7 @@ import { TwoLineTitle } from "../headers/TwoLineTitle";
 import { Routes } from "../RootNavigation";
 import type { CategoryParams } from "../routeParams";
 import { inBoundary } from "../ScreenBoundary";
+import { screen } from "../screenLoader";
 import { productId, productListId } from "./identities";
 
 const Stack = createStackNavigator<CategoryParams>();
@@ -46,7 +38,7 @@ export function CategoryNavigation() {
     >
       <Stack.Screen
         name={Routes.CategoryList}
-        getComponent={() => CategoryList}
+        getComponent={screen("CategoryList")}
         options={{
           title: t("commercial.tab.shop"),
           headerLeft: () => null,
@@ -55,40 +47,40 @@ export function CategoryNavigation() {
       />
       <Stack.Screen
         name={Routes.CategoryLevelTwo}
-        getComponent={() => CategoryLevelTwo}
+        getComponent={screen("CategoryLevelTwo")}
         options={({ route }) => categoryOptions({ categoryRoute: route })}
       />
       <Stack.Screen
         name={Routes.CategoryDeepLinkScreen}
-        getComponent={() => CategoryDeepLinkScreen}
+        getComponent={screen("CategoryDeepLinkScreen")}
         options={HiddenHeaderOptions}
       />
       <Stack.Screen
         name={Routes.CategoryLevelThree}
-        getComponent={() => CategoryLevelThree}
+        getComponent={screen("CategoryLevelThree")}
         options={({ route }) => categoryOptions({ categoryRoute: route })}
       />
       <Stack.Screen
         name={Routes.CategoryLandingScreen}
-        getComponent={() => CategoryLandingScreen}
+        getComponent={screen("CategoryLandingScreen")}
         options={({ route }) => categoryOptions({ categoryRoute: route })}
       />
       <Stack.Screen
         name={Routes.PLP}
-        getComponent={() => PLPContainer}
+        getComponent={screen("PLPContainer")}
         options={PLPOptions}
         getId={productListId}
       />
       <Stack.Screen
         name={Routes.PDP}
-        getComponent={() => PDPContainer}
+        getComponent={screen("PDPContainer")}
         options={PDPOptions()}
         getId={productId}
       />
-      <Stack.Screen name={Routes.Search} getComponent={() => SearchContainer} options={SearchOptions} />
+      <Stack.Screen name={Routes.Search} getComponent={screen("SearchContainer")} options={SearchOptions} />
       <Stack.Screen
         name={Routes.ImageSearchResults}
-        getComponent={() => ImageSearchResultsContainer}
+        getComponent={screen("ImageSearchResultsContainer")}
         options={ImageSearchResultsOptions}
       />
     </Stack.Navigator>

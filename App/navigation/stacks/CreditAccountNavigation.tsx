@@ -1,5 +1,4 @@
 import { createStackNavigator } from "@react-navigation/stack";
-import { AccountContainer } from "@screens/Account/AccountContainer";
 import { useTranslation } from "react-i18next";
 import { backOrPush } from "../backOrPush";
 import { creditAccountRootConfig, creditStackHeaderOptions } from "../headers";
@@ -7,6 +6,7 @@ import { fullHeight } from "../headers/fullHeight";
 import { Routes } from "../RootNavigation";
 import type { CreditAccountParams } from "../routeParams";
 import { inBoundary } from "../ScreenBoundary";
+import { screen } from "../screenLoader";
 
 const Stack = createStackNavigator<CreditAccountParams>();
 
@@ -16,7 +16,7 @@ export function CreditAccountNavigation() {
     <Stack.Navigator screenLayout={inBoundary} screenOptions={fullHeight} UNSTABLE_router={backOrPush}>
       <Stack.Screen
         name={Routes.CreditAccount}
-        getComponent={() => AccountContainer}
+        getComponent={screen("AccountContainer")}
         options={(props) => creditStackHeaderOptions(creditAccountRootConfig(props, t("credit.tab.account")))}
       />
     </Stack.Navigator>

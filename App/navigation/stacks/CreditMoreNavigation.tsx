@@ -1,16 +1,12 @@
 import { createStackNavigator } from "@react-navigation/stack";
 import { useTranslation } from "react-i18next";
-import { BenefitsContainer } from "../../screens/Benefits/BenefitsContainer";
-import { CardAcceptanceLocationsContainer } from "../../screens/CardPages/CardAcceptanceLocationsContainer";
-import { InsurancesContainer } from "../../screens/CardPages/InsurancesContainer";
-import { CreditPromotionsContainer } from "../../screens/CreditPromotions/CreditPromotionsContainer";
-import { MoreOptionsContainer } from "../../screens/MoreOptions/MoreOptionsContainer";
 import { backOrPush } from "../backOrPush";
 import { creditHeader, untitled } from "../headers/creditHeader";
 import { fullHeight } from "../headers/fullHeight";
 import { Routes } from "../RootNavigation";
 import type { CreditMoreParams } from "../routeParams";
 import { inBoundary } from "../ScreenBoundary";
+import { screen } from "../screenLoader";
 import { helpScreens } from "./helpScreens";
 
 const Stack = createStackNavigator<CreditMoreParams>();
@@ -26,20 +22,20 @@ export function CreditMoreNavigation() {
     >
       <Stack.Screen
         name={Routes.CreditMore}
-        getComponent={() => MoreOptionsContainer}
+        getComponent={screen("MoreOptionsContainer")}
         options={creditHeader({ title: t("credit.header.moreOptions"), hideBackButton: true })}
       />
       <Stack.Group screenOptions={untitled}>
-        <Stack.Screen name={Routes.CreditPromotions} getComponent={() => CreditPromotionsContainer} />
-        <Stack.Screen name={Routes.Insurance} getComponent={() => InsurancesContainer} />
+        <Stack.Screen name={Routes.CreditPromotions} getComponent={screen("CreditPromotionsContainer")} />
+        <Stack.Screen name={Routes.Insurance} getComponent={screen("InsurancesContainer")} />
         <Stack.Screen
           name={Routes.CardAcceptanceLocations}
-          getComponent={() => CardAcceptanceLocationsContainer}
+          getComponent={screen("CardAcceptanceLocationsContainer")}
         />
       </Stack.Group>
       <Stack.Screen
         name={Routes.Benefits}
-        getComponent={() => BenefitsContainer}
+        getComponent={screen("BenefitsContainer")}
         options={creditHeader({ hideTitle: true, backButtonLikeBack: true })}
       />
       {helpScreens}

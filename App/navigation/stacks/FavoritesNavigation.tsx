@@ -1,5 +1,4 @@
 import { createStackNavigator } from "@react-navigation/stack";
-import { FavoritesContainer } from "@screens/Favorites/FavoritesContainer";
 import { useTranslation } from "react-i18next";
 import { backOrPush } from "../backOrPush";
 import { defaultStackScreenOptions, HeaderStyles } from "../headers";
@@ -7,6 +6,7 @@ import { BagIcon } from "../headers/HeaderElements";
 import { Routes } from "../RootNavigation";
 import type { FavoritesParams } from "../routeParams";
 import { inBoundary } from "../ScreenBoundary";
+import { screen } from "../screenLoader";
 
 const Stack = createStackNavigator<FavoritesParams>();
 
@@ -24,7 +24,7 @@ export function FavoritesNavigation() {
     >
       <Stack.Screen
         name={Routes.Favorites}
-        getComponent={() => FavoritesContainer}
+        getComponent={screen("FavoritesContainer")}
         options={{
           headerStyle: HeaderStyles.header,
           headerTitleStyle: HeaderStyles.title,

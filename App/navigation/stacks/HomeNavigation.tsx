@@ -1,10 +1,5 @@
 import { createStackNavigator } from "@react-navigation/stack";
-import { CategoryLandingScreen } from "@screens/Category/CategoryLandingScreen";
 import { PromotionsContainer } from "@screens/Home/PromotionsContainer";
-import { ImageSearchResultsContainer } from "@screens/ImageSearchResults/ImageSearchResultsContainer";
-import { PDPContainer } from "@screens/PDP/PDPContainer";
-import { PLPContainer } from "@screens/PLP/PLPContainer";
-import { SearchContainer } from "@screens/Search/SearchContainer";
 import { backOrPush } from "../backOrPush";
 import {
   categoryOptions,
@@ -18,6 +13,7 @@ import {
 import { Routes } from "../RootNavigation";
 import type { HomeParams } from "../routeParams";
 import { inBoundary } from "../ScreenBoundary";
+import { screen } from "../screenLoader";
 import { productId, productListId } from "./identities";
 
 const Stack = createStackNavigator<HomeParams>();
@@ -30,27 +26,27 @@ export const HomeNavigation = () => (
     UNSTABLE_router={backOrPush}
   >
     <Stack.Screen name={Routes.Home} getComponent={() => PromotionsContainer} options={HomeOptions} />
-    <Stack.Screen name={Routes.Search} getComponent={() => SearchContainer} options={SearchOptions} />
+    <Stack.Screen name={Routes.Search} getComponent={screen("SearchContainer")} options={SearchOptions} />
     <Stack.Screen
       name={Routes.PLP}
-      getComponent={() => PLPContainer}
+      getComponent={screen("PLPContainer")}
       options={PLPOptions}
       getId={productListId}
     />
     <Stack.Screen
       name={Routes.PDP}
-      getComponent={() => PDPContainer}
+      getComponent={screen("PDPContainer")}
       options={PDPOptions()}
       getId={productId}
     />
     <Stack.Screen
       name={Routes.ImageSearchResults}
-      getComponent={() => ImageSearchResultsContainer}
+      getComponent={screen("ImageSearchResultsContainer")}
       options={ImageSearchResultsOptions}
     />
     <Stack.Screen
       name={Routes.CategoryLandingScreen}
-      getComponent={() => CategoryLandingScreen}
+      getComponent={screen("CategoryLandingScreen")}
       options={({ route }) => categoryOptions({ categoryRoute: route })}
     />
   </Stack.Navigator>

@@ -1,9 +1,5 @@
 import { createStackNavigator } from "@react-navigation/stack";
 import { useTranslation } from "react-i18next";
-import { CreditPaymentDetailContainer } from "../../screens/CreditPayments/CreditPaymentDetailContainer";
-import { CreditPaymentsConfirmationSuccessContainer } from "../../screens/CreditPayments/CreditPaymentsConfirmationSuccessContainer";
-import { CreditPaymentsContainer } from "../../screens/CreditPayments/CreditPaymentsContainer";
-import { CreditPaymentWebViewContainer } from "../../screens/CreditPayments/CreditPaymentWebViewContainer";
 import { backOrPush } from "../backOrPush";
 import { creditStackHeaderOptions } from "../headers";
 import { creditHeader } from "../headers/creditHeader";
@@ -13,6 +9,7 @@ import { leavePayment } from "../leavePayment";
 import { Routes } from "../RootNavigation";
 import type { PaymentsParams } from "../routeParams";
 import { inBoundary } from "../ScreenBoundary";
+import { screen } from "../screenLoader";
 import { helpScreens } from "./helpScreens";
 
 const Stack = createStackNavigator<PaymentsParams>();
@@ -28,7 +25,7 @@ export function PaymentsNavigation() {
     >
       <Stack.Screen
         name={Routes.CreditPayments}
-        getComponent={() => CreditPaymentsContainer}
+        getComponent={screen("CreditPaymentsContainer")}
         options={(props) => ({
           ...creditHeader({ title: t("credit.payments.title") })(props),
           headerLeft: () => <BackButton testID="credit-header-back" />,
@@ -37,17 +34,17 @@ export function PaymentsNavigation() {
       />
       <Stack.Screen
         name={Routes.CreditPaymentDetail}
-        getComponent={() => CreditPaymentDetailContainer}
+        getComponent={screen("CreditPaymentDetailContainer")}
         options={creditHeader({ title: "" })}
       />
       <Stack.Screen
         name={Routes.CreditPaymentWebView}
-        getComponent={() => CreditPaymentWebViewContainer}
+        getComponent={screen("CreditPaymentWebViewContainer")}
         options={creditStackHeaderOptions({ title: "", backButtonLikeBack: true })}
       />
       <Stack.Screen
         name={Routes.CreditPaymentsConfirmationSuccess}
-        getComponent={() => CreditPaymentsConfirmationSuccessContainer}
+        getComponent={screen("CreditPaymentsConfirmationSuccessContainer")}
         options={({ navigation }) => ({
           ...creditStackHeaderOptions({ title: "", hideBackButton: true }),
           gestureEnabled: false,

@@ -1,56 +1,6 @@
-import { DevelopmentConfigContainer } from "@developer/configuration/DevelopmentConfigContainer";
-import { RemoteConfigContainer } from "@developer/configuration/RemoteConfigContainer";
-import { LinkingSamplesContainer } from "@developer/linkingSamples/LinkingSamplesContainer";
-import { DeveloperMenuContainer } from "@developer/menu/DeveloperMenuContainer";
 import { platformOS } from "@lib/utils/platformOS";
 import { useNavigation } from "@react-navigation/native";
 import { createStackNavigator, type StackNavigationOptions } from "@react-navigation/stack";
-import { AddNewCreditCardContainer } from "@screens/AddNewCreditCard/AddNewCreditCardContainer";
-import { AddNewOrEditAddressContainer } from "@screens/AddNewOrEditAddress/AddNewOrEditAddressContainer";
-import { AddressBookContainer } from "@screens/AddressBook/AddressBookContainer";
-import { AddressBookWebView } from "@screens/AddressBook/AddressBookWebView";
-import { BenefitsContainer } from "@screens/Benefits/BenefitsContainer";
-import { DetailContainer } from "@screens/Benefits/DetailContainer";
-import { InsurancesContainer } from "@screens/CardPages/InsurancesContainer";
-import { CardStatusContainer, RequestContainer } from "@screens/CardPages/issuerPages";
-import { ChangePasswordContainer } from "@screens/ChangePassword/ChangePasswordContainer";
-import { ChangePasswordWebView } from "@screens/ChangePassword/ChangePasswordWebView";
-import { ConfirmPaymentOTP } from "@screens/ConfirmPaymentOTP/ConfirmPaymentOTP";
-import { CreditLoginContainer } from "@screens/CreditLogin/CreditLoginContainer";
-import { CreditPromotionsContainer } from "@screens/CreditPromotions/CreditPromotionsContainer";
-import { CustomerSupportContainer } from "@screens/CustomerSupport/CustomerSupportContainer";
-import { FAQs } from "@screens/FAQs/FAQs";
-import { FAQsWeb } from "@screens/FAQs/FAQsWeb";
-import { ForgotPasswordContainer } from "@screens/ForgotPassword/ForgotPasswordContainer";
-import { HelpContainer } from "@screens/Help/HelpContainer";
-import { HelpDetailContainer } from "@screens/Help/HelpDetailContainer";
-import { HelpAddCardContainer } from "@screens/HelpAddCard/HelpAddCardContainer";
-import { ImageSearchOverlayContainer } from "@screens/ImageSearch/ImageSearchOverlayContainer";
-import { InboxMessageContainer } from "@screens/InboxMessage/InboxMessageContainer";
-import { MapDirectionContainer } from "@screens/MapDirection/MapDirectionContainer";
-import { MapContainer } from "@screens/Maps/MapContainer";
-import { NotificationsContainer } from "@screens/Notifications/NotificationsContainer";
-import { OrderDetailsContainer } from "@screens/OrderDetails/OrderDetailsContainer";
-import { OrdersContainer } from "@screens/Orders/OrdersContainer";
-import { OrdersWebView } from "@screens/Orders/OrdersWebView";
-import { OrderTrackingWebView } from "@screens/OrderTracking/OrderTrackingWebView";
-import { PaymentMethodsWebView } from "@screens/PaymentOptions/PaymentMethodsWebView";
-import { PaymentOptionsContainer } from "@screens/PaymentOptions/PaymentOptionsContainer";
-import { PDFPreviewContainer } from "@screens/PDFPreview/PDFPreviewContainer";
-import { PDPContainer } from "@screens/PDP/PDPContainer";
-import { PersonalDetailContainer } from "@screens/PersonalDetail/PersonalDetailContainer";
-import { RemoteWebViewContainer } from "@screens/RemoteWebView/RemoteWebViewContainer";
-import { SelectGiftContainer } from "@screens/SelectGift/SelectGiftContainer";
-import { PushNotificationSettingsContainer } from "@screens/Settings/PushNotificationSettingsContainer";
-import { SettingsContainer } from "@screens/Settings/SettingsContainer";
-import { SpecialSalesContainer } from "@screens/SpecialSales/SpecialSalesContainer";
-import { SplashScreen } from "@screens/Splash/SplashScreen";
-import { StoreDetailsContainer } from "@screens/StoreDetails/StoreDetailsContainer";
-import { StoreLocatorMapContainer } from "@screens/StoreLocationMap/StoreLocatorMapContainer";
-import { SubscriptionPreferences } from "@screens/SubscriptionPreferences/SubscriptionPreferences";
-import { UpdateNotificationContainer } from "@screens/UpdateNotification/UpdateNotificationContainer";
-import { VoucherContainer } from "@screens/Voucher/VoucherContainer";
-import { WebViewContainer } from "@screens/WebViewContainer/WebViewContainer";
 import { Colors, Metrics } from "@themes";
 import { useTranslation } from "react-i18next";
 import { backOrPush } from "../backOrPush";
@@ -75,6 +25,7 @@ import { NotFoundScreen } from "../linking/NotFoundScreen";
 import { Routes } from "../RootNavigation";
 import type { RouteParams } from "../routeParams";
 import { inBoundary } from "../ScreenBoundary";
+import { screen } from "../screenLoader";
 import { CreditTab } from "../tabs/CreditTab";
 import { MainTab } from "../tabs/MainTab";
 
@@ -123,16 +74,16 @@ export function PrimaryStack() {
       <Stack.Screen name={Routes.DeepLinkAction} getComponent={() => DeepLinkAction} options={bare} />
       <Stack.Screen
         name={Routes.LoginContainer}
-        getComponent={() => CreditLoginContainer}
+        getComponent={screen("CreditLoginContainer")}
         options={creditLoginHeader}
       />
       <Stack.Screen name={Routes.Credit} getComponent={() => CreditTab} options={bare} />
-      <Stack.Screen name={Routes.Splash} getComponent={() => SplashScreen} options={bare} />
+      <Stack.Screen name={Routes.Splash} getComponent={screen("SplashScreen")} options={bare} />
 
       <Stack.Group screenOptions={storeCard}>
         <Stack.Screen
           name={Routes.BenefitsDetail}
-          getComponent={() => DetailContainer}
+          getComponent={screen("DetailContainer")}
           options={(props) =>
             creditStackHeaderOptions({
               ...creditRootConfig(props),
@@ -146,17 +97,17 @@ export function PrimaryStack() {
       <Stack.Group screenOptions={card}>
         <Stack.Screen
           name={Routes.ConfirmPaymentOTP}
-          getComponent={() => ConfirmPaymentOTP}
+          getComponent={screen("ConfirmPaymentOTP")}
           options={CancelHeaderOptions}
         />
         <Stack.Screen
           name={Routes.HelpAddCard}
-          getComponent={() => HelpAddCardContainer}
+          getComponent={screen("HelpAddCardContainer")}
           options={CancelHeaderOptions}
         />
         <Stack.Screen
           name={Routes.UpdateNotification}
-          getComponent={() => UpdateNotificationContainer}
+          getComponent={screen("UpdateNotificationContainer")}
           options={HiddenHeaderOptions}
         />
       </Stack.Group>
@@ -164,29 +115,29 @@ export function PrimaryStack() {
       <Stack.Group screenOptions={defaultStackScreenOptionsWhite}>
         <Stack.Screen
           name={Routes.AddressBook}
-          getComponent={() => AddressBookContainer}
+          getComponent={screen("AddressBookContainer")}
           options={titled(t("address_book"))}
         />
       </Stack.Group>
 
       <Stack.Screen
         name={Routes.DeveloperMenu}
-        getComponent={() => DeveloperMenuContainer}
+        getComponent={screen("DeveloperMenuContainer")}
         options={developer(t("_dev_menu"))}
       />
       <Stack.Screen
         name={Routes.RemoteConfig}
-        getComponent={() => RemoteConfigContainer}
+        getComponent={screen("RemoteConfigContainer")}
         options={developer("Remote Config")}
       />
       <Stack.Screen
         name={Routes.DevelopmentConfig}
-        getComponent={() => DevelopmentConfigContainer}
+        getComponent={screen("DevelopmentConfigContainer")}
         options={developer("Development Config")}
       />
       <Stack.Screen
         name={Routes.LinkingSamples}
-        getComponent={() => LinkingSamplesContainer}
+        getComponent={screen("LinkingSamplesContainer")}
         options={developer("Developer Menu")}
       />
 
@@ -199,42 +150,49 @@ export function PrimaryStack() {
           headerLeft: onlyLeftOptions.headerLeft,
         }}
       >
-        <Stack.Screen name={Routes.Maps} getComponent={() => MapContainer} options={HiddenHeaderOptions} />
         <Stack.Screen
-          name={Routes.StoreLocationMap}
-          getComponent={() => StoreLocatorMapContainer}
+          name={Routes.Maps}
+          getComponent={screen("MapContainer")}
           options={HiddenHeaderOptions}
         />
-        <Stack.Screen name={Routes.MapDirection} getComponent={() => MapDirectionContainer} />
+        <Stack.Screen
+          name={Routes.StoreLocationMap}
+          getComponent={screen("StoreLocatorMapContainer")}
+          options={HiddenHeaderOptions}
+        />
+        <Stack.Screen name={Routes.MapDirection} getComponent={screen("MapDirectionContainer")} />
       </Stack.Group>
 
       <Stack.Group screenOptions={creditModalStackHeaderOptions(navigation)}>
         <Stack.Screen
           name={Routes.AddNewCardModal}
-          getComponent={() => AddNewCreditCardContainer}
+          getComponent={screen("AddNewCreditCardContainer")}
           options={{ title: t("credit.addCard.title") }}
         />
         <Stack.Screen
           name={Routes.ChangePasswordModal}
-          getComponent={() => ChangePasswordContainer}
+          getComponent={screen("ChangePasswordContainer")}
           options={{ title: t("_changePassword") }}
         />
-        <Stack.Screen name={Routes.ChangePasswordWebView} getComponent={() => ChangePasswordWebView} />
-        <Stack.Screen name={Routes.PaymentMethodsWebView} getComponent={() => PaymentMethodsWebView} />
-        <Stack.Screen name={Routes.AddressBookWebView} getComponent={() => AddressBookWebView} />
-        <Stack.Screen name={Routes.OrdersWebView} getComponent={() => OrdersWebView} />
-        <Stack.Screen name={Routes.SubscriptionPreferences} getComponent={() => SubscriptionPreferences} />
-        <Stack.Screen name={Routes.ImageSearchOverlay} getComponent={() => ImageSearchOverlayContainer} />
+        <Stack.Screen name={Routes.ChangePasswordWebView} getComponent={screen("ChangePasswordWebView")} />
+        <Stack.Screen name={Routes.PaymentMethodsWebView} getComponent={screen("PaymentMethodsWebView")} />
+        <Stack.Screen name={Routes.AddressBookWebView} getComponent={screen("AddressBookWebView")} />
+        <Stack.Screen name={Routes.OrdersWebView} getComponent={screen("OrdersWebView")} />
+        <Stack.Screen
+          name={Routes.SubscriptionPreferences}
+          getComponent={screen("SubscriptionPreferences")}
+        />
+        <Stack.Screen name={Routes.ImageSearchOverlay} getComponent={screen("ImageSearchOverlayContainer")} />
         <Stack.Screen
           name={Routes.PDFPreview}
-          getComponent={() => PDFPreviewContainer}
+          getComponent={screen("PDFPreviewContainer")}
           options={{ headerTitleAlign: "center" }}
         />
-        <Stack.Screen name={Routes.CommonWebViewModal} getComponent={() => WebViewContainer} />
-        <Stack.Screen name={Routes.ForgotPassword} getComponent={() => ForgotPasswordContainer} />
+        <Stack.Screen name={Routes.CommonWebViewModal} getComponent={screen("WebViewContainer")} />
+        <Stack.Screen name={Routes.ForgotPassword} getComponent={screen("ForgotPasswordContainer")} />
         <Stack.Screen
           name={Routes.SelectGift}
-          getComponent={() => SelectGiftContainer}
+          getComponent={screen("SelectGiftContainer")}
           options={({ navigation }) => ({
             headerTitleAlign: "center",
             // On phones it would run into the button.
@@ -248,23 +206,26 @@ export function PrimaryStack() {
             headerRight: undefined,
           })}
         />
-        <Stack.Screen name={Routes.AddNewOrEditAddress} getComponent={() => AddNewOrEditAddressContainer} />
+        <Stack.Screen
+          name={Routes.AddNewOrEditAddress}
+          getComponent={screen("AddNewOrEditAddressContainer")}
+        />
       </Stack.Group>
 
-      <Stack.Screen name={Routes.PDP} getComponent={() => PDPContainer} options={PDPOptions()} />
+      <Stack.Screen name={Routes.PDP} getComponent={screen("PDPContainer")} options={PDPOptions()} />
       <Stack.Screen
         name={Routes.SpecialSales}
-        getComponent={() => SpecialSalesContainer}
+        getComponent={screen("SpecialSalesContainer")}
         options={{
           ...plain,
           title: t("_special_sales"),
           animation: platformOS.isIOS ? "default" : "none",
         }}
       />
-      <Stack.Screen name={Routes.FAQs} getComponent={() => FAQs} options={titled(t("faqs"))} />
+      <Stack.Screen name={Routes.FAQs} getComponent={screen("FAQs")} options={titled(t("faqs"))} />
       <Stack.Screen
         name={Routes.FAQsWeb}
-        getComponent={() => FAQsWeb}
+        getComponent={screen("FAQsWeb")}
         options={creditStackHeaderOptions({
           title: "FAQ's",
           backButtonText: "Back",
@@ -273,78 +234,78 @@ export function PrimaryStack() {
       />
       <Stack.Screen
         name={Routes.CustomerSupport}
-        getComponent={() => CustomerSupportContainer}
+        getComponent={screen("CustomerSupportContainer")}
         options={{ ...withBag, title: t("customer_support") }}
       />
       <Stack.Screen
         name={Routes.PersonalDetail}
-        getComponent={() => PersonalDetailContainer}
+        getComponent={screen("PersonalDetailContainer")}
         options={titled(t("profile_details"))}
       />
       <Stack.Screen
         name={Routes.Settings}
-        getComponent={() => SettingsContainer}
+        getComponent={screen("SettingsContainer")}
         options={titled(t("_setting"))}
       />
       <Stack.Screen
         name={Routes.PushNotificationSettings}
-        getComponent={() => PushNotificationSettingsContainer}
+        getComponent={screen("PushNotificationSettingsContainer")}
         options={titled(t("_setting"))}
       />
       <Stack.Group screenOptions={() => creditStackHeaderOptions({ title: "", backButtonLikeBack: true })}>
-        <Stack.Screen name={Routes.Notifications} getComponent={() => NotificationsContainer} />
-        <Stack.Screen name={Routes.InboxMessage} getComponent={() => InboxMessageContainer} />
+        <Stack.Screen name={Routes.Notifications} getComponent={screen("NotificationsContainer")} />
+        <Stack.Screen name={Routes.InboxMessage} getComponent={screen("InboxMessageContainer")} />
       </Stack.Group>
       <Stack.Screen
         name={Routes.PaymentOptions}
-        getComponent={() => PaymentOptionsContainer}
+        getComponent={screen("PaymentOptionsContainer")}
         options={titled("Payment Methods")}
       />
       <Stack.Screen
         name={Routes.Voucher}
-        getComponent={() => VoucherContainer}
+        getComponent={screen("VoucherContainer")}
         options={titled("Vouchers")}
       />
       <Stack.Screen
         name={Routes.StoreDetails}
-        getComponent={() => StoreDetailsContainer}
+        getComponent={screen("StoreDetailsContainer")}
         options={{ ...plain, title: t("screen.title.storeLocator") }}
       />
       <Stack.Group screenOptions={{ ...plain, title: "" }}>
         <Stack.Screen
           name={Routes.Orders}
-          getComponent={() => OrdersContainer}
+          getComponent={screen("OrdersContainer")}
           options={{ title: t("account.orders.title") }}
         />
         <Stack.Screen
           name={Routes.OrderDetails}
-          getComponent={() => OrderDetailsContainer}
+          getComponent={screen("OrderDetailsContainer")}
           options={{ title: t("account.orderDetails.title") }}
         />
-        <Stack.Screen name={Routes.OrderTrackingWebView} getComponent={() => OrderTrackingWebView} />
+        <Stack.Screen name={Routes.OrderTrackingWebView} getComponent={screen("OrderTrackingWebView")} />
       </Stack.Group>
       <Stack.Screen
         name={Routes.CommonWebView}
-        getComponent={() => WebViewContainer}
+        getComponent={screen("WebViewContainer")}
         options={{ ...plain, title: "" }}
       />
       <Stack.Screen
         name={Routes.RemoteWebView}
-        getComponent={() => RemoteWebViewContainer}
+        getComponent={screen("RemoteWebViewContainer")}
         options={{ ...plain, title: "" }}
         // A page may lead to another, and the way back to the first.
         getId={({ params }) => params.slug}
       />
       <Stack.Group screenOptions={() => creditWebViewHeaderOptions()}>
-        <Stack.Screen name={Routes.Request} getComponent={() => RequestContainer} />
-        <Stack.Screen name={Routes.CardStatusWebView} getComponent={() => CardStatusContainer} />
+        <Stack.Screen name={Routes.Request} getComponent={screen("RequestContainer")} />
+        <Stack.Screen name={Routes.CardStatusWebView} getComponent={screen("CardStatusContainer")} />
       </Stack.Group>
 
       <Stack.Group screenOptions={storeCard}>
-        <Stack.Screen name={Routes.Benefits} getComponent={() => BenefitsContainer} />
+        <Stack.Screen name={Routes.Benefits} getComponent={screen("BenefitsContainer")} />
         <Stack.Screen
           name={Routes.Help}
-          getComponent={() => HelpContainer}
+          getComponent={screen("HelpContainer")}
           options={(props) =>
             creditStackHeaderOptions({
               ...creditHelpConfig(props),
@@ -360,7 +321,7 @@ export function PrimaryStack() {
         />
         <Stack.Screen
           name={Routes.HelpDetail}
-          getComponent={() => HelpDetailContainer}
+          getComponent={screen("HelpDetailContainer")}
           options={(props) =>
             creditStackHeaderOptions({
               ...creditRootConfig(props),
@@ -369,8 +330,8 @@ export function PrimaryStack() {
             })
           }
         />
-        <Stack.Screen name={Routes.CreditPromotions} getComponent={() => CreditPromotionsContainer} />
-        <Stack.Screen name={Routes.Insurance} getComponent={() => InsurancesContainer} />
+        <Stack.Screen name={Routes.CreditPromotions} getComponent={screen("CreditPromotionsContainer")} />
+        <Stack.Screen name={Routes.Insurance} getComponent={screen("InsurancesContainer")} />
       </Stack.Group>
     </Stack.Navigator>
   );

@@ -1,11 +1,9 @@
 import { createStackNavigator } from "@react-navigation/stack";
-import { HelpContainer } from "../../screens/Help/HelpContainer";
-import { HelpDetailContainer } from "../../screens/Help/HelpDetailContainer";
-import { NotificationsContainer } from "../../screens/Notifications/NotificationsContainer";
 import { creditHelpConfig, creditStackHeaderOptions } from "../headers";
 import { creditHeader } from "../headers/creditHeader";
 import { Routes } from "../RootNavigation";
 import type { HelpParams } from "../routeParams";
+import { screen } from "../screenLoader";
 
 const { Group, Screen } = createStackNavigator<HelpParams>();
 
@@ -14,19 +12,19 @@ export const helpScreens = (
   <Group>
     <Screen
       name={Routes.Notifications}
-      getComponent={() => NotificationsContainer}
+      getComponent={screen("NotificationsContainer")}
       options={() => creditStackHeaderOptions({ backButtonLikeBack: true })}
     />
     <Screen
       name={Routes.Help}
-      getComponent={() => HelpContainer}
+      getComponent={screen("HelpContainer")}
       options={(props) =>
         creditStackHeaderOptions({ ...creditHelpConfig(props), hideTitle: true, backButtonLikeBack: true })
       }
     />
     <Screen
       name={Routes.HelpDetail}
-      getComponent={() => HelpDetailContainer}
+      getComponent={screen("HelpDetailContainer")}
       options={creditHeader({ hideTitle: true, backButtonLikeBack: true })}
     />
   </Group>

@@ -1,6 +1,7 @@
 import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
 import { TabMenuIds } from "@lib/testIds";
 import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
+import { afterScreens } from "../afterScreens";
 import { Routes } from "../RootNavigation";
 import type { MainTabParams } from "../routeParams";
 import { inBoundary } from "../ScreenBoundary";
@@ -33,6 +34,7 @@ export function MainTab() {
       id={Routes.MainNavigation}
       initialRouteName={Routes.HomeNavigation}
       backBehavior="history"
+      UNSTABLE_router={afterScreens}
       screenOptions={{ headerShown: false }}
       screenListeners={({ route }) => ({
         tabPress(event) {

@@ -1,12 +1,13 @@
-import { type ComponentType, isValidElement, type ReactNode, useMemo } from "react";
+import { type ComponentType, isValidElement, type ReactNode, useEffect, useMemo } from "react";
 import { evaluate } from "./evaluate";
+import { lacksModules } from "./lacksModules";
 import { RemoteErrorBoundary } from "./RemoteErrorBoundary";
 import { useRemote } from "./RemoteProvider";
 import { checkSignature, type Delivery } from "./signature";
 
 type Props = Partial<Delivery> & {
   subject: string;
-  /** Shown without code, and when its signature is wrong. */
+  /** Shown without code, until its modules are there, and when its signature is wrong. */
   fallback?: ReactNode;
   /** All others reach the delivered component, the reference too. */
   [prop: string]: unknown;
@@ -21,8 +22,13 @@ export function RemoteComponent({
   fallback = null,
   ...props
 }: Props) {
-  const { ErrorBoundary } = useRemote();
-  if (!checkSignature({ subject, code, revision, signature })) return fallback;
+  const remote = useRemote();
+  const { ErrorBoundary, loadMissing } = remote;
+  const isWaiting = lacksModules(code, remote);
+  useEffect(() => {
+    if (isWaiting) loadMissing?.();
+  }, [isWaiting, loadMissing]);
+  if (isWaiting || !checkSignature({ subject, code, revision, signature })) return fallback;
   return (
     <RemoteErrorBoundary ErrorBoundary={ErrorBoundary}>
       <Delivered code={code} props={props} />

@@ -5,6 +5,8 @@ import type { Delivery } from "./signature";
 export type RemoteContext = {
   /** What delivered code may import, by import name. */
   dependenciesMap: Modules;
+  /** Asks for what the map lacks, as long as it lacks something. */
+  loadMissing?: () => void;
   componentResolver?: (path: string) => Promise<Omit<Delivery, "subject">>;
   /** Stands in the place of a delivered component that failed. */
   ErrorBoundary?: ComponentType;

@@ -9,7 +9,7 @@ import { SearchInput, type SearchInputRef } from "@components/DesignSystem/Searc
 import { PreviewBar } from "@components/Settings/PreviewDatePicker/PreviewBar";
 import { type CmsBanner, useGetBannersQuery, usePromotionsScreenRemote } from "@domain/content";
 import { useContentSlot } from "@domain/content/useContentSlot";
-import { useLogScreenAnalytics } from "@hooks";
+import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";
 import { comesByTab } from "@platform/focus";

@@ -1,4 +1,4 @@
-import { Text } from "@components/DesignSystem";
+import { Text } from "@components/DesignSystem/Text/Text";
 import { RemoteComponent } from "@components/RemoteComponent/RemoteComponent";
 import { tailwind } from "@lib/tailwind";
 import * as SplashScreen from "expo-splash-screen";

@@ -5,6 +5,7 @@ import { useIsFocused } from "@react-navigation/native";
 import { type Ref, useCallback, useEffect, useRef, useState } from "react";
 import { FlatList, type FlatListProps } from "react-native";
 import { Banner, type PressedBanner } from "./Banner";
+import { useSettledBanners } from "./useSettledBanners";
 import { VisibleBanners } from "./VisibleBanners";
 
 type BannersProps = {
@@ -54,7 +55,7 @@ export function Banners({
   const list = (
     <FlatList
       ref={ref}
-      data={banners}
+      data={useSettledBanners(banners)}
       keyExtractor={({ id }) => `${keyPrefix}-${id}`}
       renderItem={({ item }) => <Banner data={item} onPress={onBannerPress} remote={false} />}
       onViewableItemsChanged={follow}

@@ -1,5 +1,5 @@
 import { inTimeZone } from "@lib/inTimeZone";
-import { format } from "date-fns";
+import { format } from "date-fns/format";
 import type { DateTimeFieldProps } from "./DateTimeDialog.types";
 
 /** The browser's field knows neither seconds nor time zones. */

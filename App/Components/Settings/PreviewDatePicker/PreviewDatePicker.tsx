@@ -7,7 +7,7 @@ import { testProperties } from "@lib/testProperties";
 import { useAppetize } from "@storage";
 import { Icons } from "@themes/Icons";
 import { Images } from "@themes/Images";
-import { format } from "date-fns";
+import { format } from "date-fns/format";
 import { Image } from "expo-image";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";

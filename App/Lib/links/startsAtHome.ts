@@ -1,0 +1,2 @@
+/** In a browser: whether its address leads no further than home. */
+export const startsAtHome = () => /^\/(home)?$/.test(location.pathname + location.search);

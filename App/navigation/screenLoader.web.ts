@@ -1,0 +1,28 @@
+import { startsAtHome } from "@lib/links/startsAtHome";
+
+type Screens = typeof import("./screens").screens;
+
+let screens: Screens | undefined;
+let loading: Promise<{ screens: Screens }> | undefined;
+
+/** They are a script of their own, which the start doesn't wait for. Who needs them after a failure asks again. */
+export async function loadScreens() {
+  loading ??= import("./screens");
+  try {
+    ({ screens } = await loading);
+  } finally {
+    loading = undefined;
+  }
+}
+
+export const areScreensHere = () => !!screens;
+
+export const screen = <Name extends keyof Screens>(name: Name) =>
+  (() => screens?.[name]()) as unknown as Screens[Name];
+
+// A link needs them at once: as soon as the app's own script has run. `useBrowserLinks` tells when that fails.
+if (!startsAtHome()) {
+  Promise.resolve()
+    .then(loadScreens)
+    .catch(() => {});
+}
