@@ -47,6 +47,16 @@ export function launch() {
   });
 }
 
+/** Makes a page as slow as the device. A session that isn't needed would tell an offline page that it is online. */
+async function imitate({ slowdown, hasSlowNetwork }: Options, page: Page) {
+  if (!slowdown && !hasSlowNetwork) return;
+  const session = await page.context().newCDPSession(page);
+  if (slowdown) await session.send("Emulation.setCPUThrottlingRate", { rate: slowdown });
+  if (!hasSlowNetwork) return;
+  await session.send("Network.enable");
+  await session.send("Network.emulateNetworkConditions", slowNetwork);
+}
+
 /** Opens the app in a browser of its own, at a phone's size, with a sandbox of its own. The caller closes it. */
 export async function launchApp(options: Options = {}) {
   const { sandbox, ...sandboxServer } = await serveSandbox();
@@ -73,15 +83,7 @@ export async function launchApp(options: Options = {}) {
     if (message.type() === "error") consoleErrors.push(`${message.text()} (${message.location().url})`);
   });
 
-  if (options.slowdown) {
-    const session = await context.newCDPSession(page);
-    await session.send("Emulation.setCPUThrottlingRate", { rate: options.slowdown });
-  }
-  if (options.hasSlowNetwork) {
-    const session = await context.newCDPSession(page);
-    await session.send("Network.enable");
-    await session.send("Network.emulateNetworkConditions", slowNetwork);
-  }
+  await imitate(options, page);
   if (options.offline) {
     // The app itself is on the device: only its files still arrive. A page that comes without a network
     // counts as a foreign one, which may not ask this machine for anything later.
@@ -101,6 +103,13 @@ export async function launchApp(options: Options = {}) {
     /** The app's address, without a final "/". */
     origin: app.origin,
     consoleErrors,
+    /** Opens the app once more, in another tab of the same browser. */
+    async openTab() {
+      const tab = await context.newPage();
+      await imitate(options, tab);
+      await tab.goto(app.origin);
+      return tab;
+    },
     setOffline: (offline: boolean) => context.setOffline(offline),
     async close() {
       await browser.close();

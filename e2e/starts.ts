@@ -22,13 +22,14 @@ export type Device = { slowdown: number; hasSlowNetwork?: boolean };
 
 /** The first start of an exported app in a new browser, and the next one. */
 export async function measureStarts(bundle: string, device: Device, hasPictures: boolean) {
-  const { page, origin, close } = await launchApp({ bundle, ...device });
+  const { page, openTab, close } = await launchApp({ bundle, ...device });
   try {
     const first = await page.evaluate(firstSights, hasPictures);
     await page.waitForLoadState("networkidle");
     await page.waitForTimeout(2000); // for what it keeps
-    await page.goto(origin);
-    return { first, second: await page.evaluate(firstSights, hasPictures) };
+    await page.close(); // the same tab would still know the compiled code
+    const next = await openTab();
+    return { first, second: await next.evaluate(firstSights, hasPictures) };
   } finally {
     await close();
   }
