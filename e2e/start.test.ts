@@ -127,6 +127,9 @@ test("a tab pressed before its code has arrived shows that it was heard, opens w
   await account.click();
   await waiting.waitFor();
   assert.equal(new URL(page.url()).pathname, "/home");
+  await page.getByRole("tab", { name: "Inicio" }).click();
+  await waiting.waitFor({ state: "hidden" });
+  await account.click();
 
   arrive();
   await page.waitForURL(`${origin}/myaccount`);
@@ -145,5 +148,25 @@ test("a link whose screen could not be loaded offers another try", async (t) => 
   await retry.waitFor();
   await page.unroute(otherScreens);
   await retry.click();
+  await page.getByRole("button", { name: "Iniciar sesión" }).first().waitFor();
+});
+
+test("a page from before a release, whose scripts the host no longer has, starts anew", async (t) => {
+  const { page, origin } = await openApp(t, { expectedErrors: /404/ });
+  const html = await (await fetch(origin)).text();
+  const [script] = /\/_expo[^"]+\/index-\w+\.js/.exec(html) ?? [];
+  let isOld = false;
+  await page.context().grantPermissions(["local-network-access"]); // a page that a test hands out counts as foreign
+  await page.route("**/index-old.js", (route) => route.continue({ url: origin + script }));
+  await page.route(otherScreens, (route) => (isOld ? route.fulfill({ status: 404 }) : route.continue()));
+  await page.route(`${origin}/myaccount`, async (route) => {
+    if (!route.request().isNavigationRequest()) return route.continue();
+    isOld = !isOld;
+    await route.fulfill({
+      contentType: "text/html",
+      body: isOld ? html.replace(/index-\w+/, "index-old") : html,
+    });
+  });
+  await page.goto(`${origin}/myaccount`);
   await page.getByRole("button", { name: "Iniciar sesión" }).first().waitFor();
 });

@@ -19,11 +19,17 @@ export const tapped = proxy({ isWaiting: false });
 
 let held: NavigationAction | undefined;
 
+/** For a tap that leads nowhere else, such as one on the tab in front. */
+export function forgetTap() {
+  held = undefined;
+  tapped.isWaiting = false;
+}
+
 /** The last tap counts. */
 async function hold(action: NavigationAction) {
   held = action;
   const sign = setTimeout(() => {
-    tapped.isWaiting = true;
+    tapped.isWaiting = !!held;
   }, UNNOTICED);
   const isHere = await loadScreens().then(
     () => true,

@@ -1,7 +1,7 @@
 import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
 import { TabMenuIds } from "@lib/testIds";
 import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
-import { afterScreens } from "../afterScreens";
+import { afterScreens, forgetTap } from "../afterScreens";
 import { Routes } from "../RootNavigation";
 import type { MainTabParams } from "../routeParams";
 import { inBoundary } from "../ScreenBoundary";
@@ -38,6 +38,7 @@ export function MainTab() {
       screenOptions={{ headerShown: false }}
       screenListeners={({ route }) => ({
         tabPress(event) {
+          forgetTap();
           analyticsEvents.logInteraction(pressLabels[route.name], AnalyticsScreenNames.Home);
           countTap(route.name, event);
         },
