@@ -1,11 +1,12 @@
 import assert from "node:assert/strict";
 import { test } from "node:test";
 import { sampleIds } from "../sandbox/store/catalogue/sampleIds.ts";
-import { openApp } from "./openApp.ts";
+import { frameAtRest, openApp } from "./openApp.ts";
 
 test("a page's links lead to its places and to other pages, also by two quick taps, and back", async (t) => {
   const { page, origin } = await openApp(t, { path: "/content/privacy" });
   const text = page.frameLocator("iframe:visible");
+  await frameAtRest(page, "iframe:visible");
   await text.getByRole("link", { name: "tus derechos" }).click();
   assert((await text.locator("html").evaluate(({ scrollTop }) => scrollTop)) > 0);
   const empty = text.getByRole("link", { name: "tus derechos" });
@@ -14,6 +15,7 @@ test("a page's links lead to its places and to other pages, also by two quick ta
   await text.getByRole("heading", { name: "derechos" }).waitFor();
 
   await page.goto(`${origin}/content/returns`);
+  await frameAtRest(page, "iframe:visible");
   await text.getByRole("link", { name: "términos y condiciones" }).dblclick();
   await page.getByRole("heading", { name: "Términos y condiciones" }).waitFor();
   await page.getByTestId("header_back").last().click();

@@ -120,7 +120,8 @@ export async function launchApp(options: Options = {}) {
 }
 
 /** Waits until the newest page within the app has slid in: a press on a frame that still moves can miss. */
-export const frameAtRest = (page: Page) => page.locator("iframe[title=web]").last().click({ trial: true });
+export const frameAtRest = (page: Page, frame = "iframe[title=web]") =>
+  page.locator(frame).last().click({ trial: true });
 
 /**
  * Opens the app for a journey and closes it with the test. An error in the browser's console fails
