@@ -44,13 +44,19 @@ const withoutAddress: string[] = [
   Routes.UpdateNotification,
 ];
 
+const inside = (name: string, ...routes: Route[]): Route => ({ name, state: { routes } });
+const home = () => ({
+  routes: [inside(Routes.Main, inside(Routes.HomeNavigation, { name: Routes.Home }))],
+});
+
 /**
  * The screens that a path of the app opens. Anybody writes links: they set the params that the path map names for a
  * screen, and a query sets none.
  */
-export function stateFromPath(path: string) {
+export function stateFromPath(path: string): ReturnType<typeof getStateFromPath> {
+  if (path === "/") return home(); // most starts, which needn't read all paths
   const [named = ""] = withWholeAddress(withSoundEscapes(path)).split("?");
-  const state = getStateFromPath(path === "/" ? "home" : named, getPathMap());
+  const state = getStateFromPath(named, getPathMap());
   const route = state && findFocusedRoute(state);
   // The browser would go on showing it as it came, with whatever it holds.
   if (route) delete route.path;
