@@ -14,6 +14,7 @@ import i18n from "@locales/i18n";
 import { AlertHost } from "@platform/alert";
 import { useFonts } from "@platform/fonts";
 import { GestureRoot } from "@platform/GestureRoot";
+import { windowMetrics } from "@platform/windowMetrics";
 import { RemoteProvider } from "@remote/runtime/RemoteProvider";
 import { useModules } from "@remote/useModules";
 import { AsyncStorageKeys, getAsyncStorageItem, setAsyncStorageItem } from "@storage";
@@ -21,11 +22,12 @@ import * as SplashScreen from "expo-splash-screen";
 import { Suspense, useEffect, useState } from "react";
 import { AppState } from "react-native";
 import { KeyboardProvider } from "react-native-keyboard-controller";
-import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-context";
+import { SafeAreaProvider } from "react-native-safe-area-context";
 import { Provider as StoreProvider } from "react-redux";
 import { PersistGate } from "redux-persist/integration/react";
 import { persistor, store } from "./legacyState";
 import { RootContainer } from "./RootContainer";
+import { useAnswersAhead } from "./startup/askAhead";
 import { resetCache, shouldForceResetCache } from "./startup/cacheReset";
 import { ProductErrorBoundary } from "./startup/ProductErrorBoundary";
 import { ServerErrorHandler } from "./startup/ServerErrorHandler";
@@ -34,10 +36,11 @@ import { useMeta } from "./startup/useMeta";
 SplashScreen.preventAutoHideAsync();
 SplashScreen.setOptions({ fade: true });
 
-/** Nothing is drawn, and the splash screen stays, until the kept state and the configuration are there. */
+/** Nothing is drawn, and the splash screen stays, until all that the first screen needs is there. */
 export function App() {
   const [isRestored, setIsRestored] = useState(false);
   const { isReady, isConfigured } = useLoadRemoteConfig();
+  const hasAnswers = useAnswersAhead();
   const hasFonts = useFonts();
   const modules = useModules();
   useDeviceContext();
@@ -64,11 +67,11 @@ export function App() {
         <ProductErrorBoundary>
           <Suspense>
             <PersistGate persistor={persistor} onBeforeLift={() => setIsRestored(true)}>
-              {isRestored && isReady && hasFonts && (
+              {isRestored && isReady && hasAnswers && hasFonts && (
                 <AnalyticsProvider analytics={analyticsEvents}>
                   <GraphqlProvider>
                     <DomainProvider>
-                      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+                      <SafeAreaProvider initialMetrics={windowMetrics}>
                         <GestureRoot style={tailwind`flex-1 bg-white`}>
                           <KeyboardProvider>
                             <RemoteProvider {...modules} componentResolver={getComponent}>

@@ -1,8 +1,5 @@
 import { getEnvironmentValues } from "./appConfig";
 
-const timezoneOffset = new Date().getTimezoneOffset();
-const timezone = Intl.DateTimeFormat().resolvedOptions().timeZone;
-
 /** What the content server is told of a preview: the published content, as of now and here. */
 export const previewRecord = (isAppetize: boolean, appId = getEnvironmentValues().remote.appId) => ({
   isAppetize,
@@ -10,6 +7,8 @@ export const previewRecord = (isAppetize: boolean, appId = getEnvironmentValues(
   isArchived: false,
   timeOverride: Date.now(),
   appId,
-  timezoneOffset,
-  timezone,
+  timezoneOffset: new Date().getTimezoneOffset(),
 });
+
+/** The first one to ask waits for the system's calendars as long as for a screen. */
+export const deviceTimezone = () => Intl.DateTimeFormat().resolvedOptions().timeZone;

@@ -1,8 +1,8 @@
 import { hideError } from "@lib/ToastHelper";
 import { currentVersion } from "@platform/appVersion";
 import { clientPersister } from "@storage";
-import { type InfiniteData, MutationCache, QueryClient } from "@tanstack/react-query";
-import type { PersistedClient, PersistQueryClientOptions } from "@tanstack/react-query-persist-client";
+import { hydrate, type InfiniteData, MutationCache, QueryClient } from "@tanstack/react-query";
+import type { PersistedClient, Persister } from "@tanstack/react-query-persist-client";
 
 const DAY = 24 * 60 * 60 * 1000;
 
@@ -41,14 +41,22 @@ export const queryClient = new QueryClient({
   },
 });
 
-export const persistOptions: Omit<PersistQueryClientOptions, "queryClient"> = {
-  persister: {
-    ...clientPersister,
-    persistClient: (client) => clientPersister.persistClient(withoutFailures(client)),
-  },
-  maxAge: DAY,
-  buster: currentVersion,
+const persister: Persister = {
+  ...clientPersister,
+  persistClient: (client) => clientPersister.persistClient(withoutFailures(client)),
 };
+export const persistOptions = { persister, buster: currentVersion };
+
+/** Brings back what the last run knew, unless it was another version's or is older than a day. */
+export function restoreQueries() {
+  const kept = clientPersister.restoreClient();
+  if (!kept) return;
+  try {
+    const isUsable = kept.buster === currentVersion && Date.now() - kept.timestamp <= DAY;
+    if (isUsable) return hydrate(queryClient, kept.clientState);
+  } catch {} // spoilt on the device
+  clientPersister.removeClient();
+}
 
 /** The last good answers: a failure carries its request, and that the session's token. */
 function withoutFailures({ clientState, ...client }: PersistedClient): PersistedClient {

@@ -6,6 +6,7 @@ import { tailwind } from "@lib/tailwind";
 import { DefaultTheme, NavigationContainer, type NavigationState } from "@react-navigation/native";
 import { AsyncStorageKeys, setAsyncStorageItem } from "@storage";
 import { Colors } from "@themes";
+import { useDeferredValue } from "react";
 import { ActivityIndicator } from "react-native";
 import { PortalHost } from "../Components/DesignSystem/Portal/Portal";
 import { MaintenanceContainer } from "../screens/Maintenance/MaintenanceContainer";
@@ -40,6 +41,8 @@ export function AppNavigation({ onReady }: { onReady: () => void }) {
   const isClosed = useIsClosed();
   const checkVersion = useVersionCheck();
   const { canStart, retry } = useBrowserLinks();
+  // What nobody sees yet comes after the first frame.
+  const isDrawn = useDeferredValue(true, false);
   useStartupQuery();
   useCalmTaps();
   useCoveredScreens();
@@ -76,9 +79,13 @@ export function AppNavigation({ onReady }: { onReady: () => void }) {
           </NavigationContainer>
         </SessionActivityHandler>
       </SessionActivityContextProvider>
-      {!areScreensHere() && <WaitingTap />}
-      <OpenWorkWatcher />
-      <Toast />
+      {isDrawn && (
+        <>
+          {!areScreensHere() && <WaitingTap />}
+          <OpenWorkWatcher />
+          <Toast />
+        </>
+      )}
     </>
   );
 }

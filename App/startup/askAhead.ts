@@ -1,8 +1,35 @@
 import { askForRemoteConfig } from "@config/remoteConfig";
-import { askForTexts } from "@domain/content/updateRemoteLocales";
+import { askForHome } from "@domain/content/askForHome";
+import { updateRemoteLocales } from "@domain/content/updateRemoteLocales";
+import { loadScreens } from "@navigation/screenLoader";
+import { AsyncStorageKeys, setAsyncStorageItem, storage } from "@storage";
+import { useEffect, useState } from "react";
+import { prepareEnvironment } from "./prepareEnvironment";
+
+let answers: Promise<unknown> | undefined;
 
 /** What the first screen waits for is on its way while the rest of the app still loads. */
 export function askAhead() {
   askForRemoteConfig();
-  askForTexts();
+  answers = ask();
+}
+
+const ask = () => Promise.all([prepareTexts(), prepareEnvironment(askForHome).catch(() => {})]);
+
+async function prepareTexts() {
+  const isFirstStart = !storage.contains(AsyncStorageKeys.isGuest);
+  if (isFirstStart) setAsyncStorageItem(AsyncStorageKeys.isGuest, true);
+  await new Promise<void>((onFinished) => updateRemoteLocales({ onFinished }));
+  // No browser has kept them yet, and the network is idle while home is drawn.
+  if (isFirstStart) loadScreens().catch(() => {});
+}
+
+/** True once all of it is here: the first screen is then drawn in one go. */
+export function useAnswersAhead() {
+  const [areHere, setAreHere] = useState(false);
+  useEffect(() => {
+    answers ??= ask();
+    void answers.then(() => setAreHere(true));
+  }, []);
+  return areHere;
 }

@@ -1,13 +1,14 @@
 import { analyticsEvents } from "@analytics";
 import { AppIdToEnvironments, getEnvironmentValues } from "@config/appConfig";
-import { previewRecord } from "@config/previewRecord";
+import { deviceTimezone, previewRecord } from "@config/previewRecord";
 import { ocapi, ocapiConnectorOption } from "@domain/clients/ocapi";
 import { remote, remoteConnectorOption } from "@domain/clients/remote";
 import { airshipService } from "@domain/notifications/airship";
+import { whenQuiet } from "@domain/whenQuiet";
 import { inTime } from "@platform/inTime";
 import { notifyCrashMonitor } from "@platform/notifyCrashMonitor";
 import { readPreviewPreferences } from "@platform/previewPreferences";
-import { ConfigurationStorageKeys, setConfigurationItem } from "@storage";
+import { ConfigurationStorageKeys, getAppetize, type PreviewRecord, setConfigurationItem } from "@storage";
 import { watchForeground } from "./foreground";
 import { getTrackingServiceState } from "./trackingState";
 
@@ -17,17 +18,29 @@ const LONGEST_QUESTION = 60_000;
 
 const isOn = (text?: string) => text === "1" || text === "true";
 
-/** Finds out whether the app runs for a shopper or in a hosted preview session, and gets it ready for that. */
-export async function prepareEnvironment() {
+/**
+ * Finds out whether the app runs for a shopper or in a hosted preview session, and gets it ready for that. `onKnown`
+ * hears when the content server can be asked for what belongs to it.
+ */
+export async function prepareEnvironment(onKnown = (_preview: PreviewRecord) => {}) {
   const preferences = await readPreviewPreferences();
-  if ("isAppetize" in preferences) preparePreview(preferences);
-  else await prepareSession(preferences);
+  const isPreview = "isAppetize" in preferences;
+  const preview = isPreview ? preparePreview(preferences) : previewRecord(false, preferences.appId);
+  setConfigurationItem(ConfigurationStorageKeys.Appetize, preview);
+  onKnown(preview);
+  if (isPreview) return;
+  watchForeground();
+  void whenQuiet().then(addTimezone);
+  await startServices();
 }
 
-async function prepareSession({ appId }: { appId?: string }) {
-  setConfigurationItem(ConfigurationStorageKeys.Appetize, previewRecord(false, appId));
-  watchForeground();
+function addTimezone() {
+  const preview = getAppetize();
+  if (!preview || preview.timezone) return;
+  setConfigurationItem(ConfigurationStorageKeys.Appetize, { ...preview, timezone: deviceTimezone() });
+}
 
+async function startServices() {
   const answer = getTrackingServiceState().then(analyticsEvents.setEnabled);
   // The push service has a question of its own, which would cover this one.
   void inTime(LONGEST_QUESTION, () => answer)
@@ -47,15 +60,16 @@ function preparePreview(preferences: Record<string, string>) {
   const environment = AppIdToEnvironments[`${env}_${appId}`];
   if (environment) setConfigurationItem(ConfigurationStorageKeys.ActiveEnvironment, environment);
 
+  remote.reconfigureClient(remoteConnectorOption());
+  ocapi.reconfigureClient(ocapiConnectorOption());
+
   const usual = previewRecord(isOn(preferences.isAppetize), preferences.appId);
-  setConfigurationItem(ConfigurationStorageKeys.Appetize, {
+  return {
     ...usual,
     isPublished: preferences.isPublished === undefined || isOn(preferences.isPublished),
     isArchived: isOn(preferences.isArchived),
     timeOverride: Number(preferences.timeOverride) || usual.timeOverride,
     timezoneOffset: Number(preferences.timezoneOffset ?? usual.timezoneOffset),
-    timezone: preferences.timezone ?? usual.timezone,
-  });
-  remote.reconfigureClient(remoteConnectorOption());
-  ocapi.reconfigureClient(ocapiConnectorOption());
+    timezone: preferences.timezone ?? deviceTimezone(),
+  };
 }

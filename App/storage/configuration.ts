@@ -1,7 +1,7 @@
 import { settings } from "@config/settings";
 import { createMMKV, useMMKVBoolean, useMMKVString } from "react-native-mmkv";
 import type { StoredValue } from "./keyValue";
-import { keep, useStoredObject } from "./storedObject";
+import { keep, parseStored, useStoredObject } from "./storedObject";
 
 export const ConfigurationStorageKeys = {
   ActiveEnvironment: "active-environment",
@@ -21,7 +21,8 @@ export type PreviewRecord = {
   appId: string;
   /** In minutes, UTC minus local time. */
   timezoneOffset: number;
-  timezone: string;
+  /** A shopper's start adds it once there is time. */
+  timezone?: string;
 };
 
 /** Choices of developers and previews. Nothing clears them, not even a sign-out. */
@@ -40,6 +41,8 @@ export const useConfigurationBoolean = (key: string) => useMMKVBoolean(key, conf
 export const useConfigurationObject = <Value extends object>(key: string) =>
   useStoredObject<Value>(key, configurationStorage);
 
+export const getAppetize = () =>
+  parseStored<PreviewRecord>(getStringConfigurationItem(ConfigurationStorageKeys.Appetize));
 export const useAppetize = () => useConfigurationObject<PreviewRecord>(ConfigurationStorageKeys.Appetize);
 
 export function useActiveEnvironment() {

@@ -1,4 +1,4 @@
-import { previewRecord } from "@config/previewRecord";
+import { deviceTimezone, previewRecord } from "@config/previewRecord";
 import { useAppetize } from "@storage";
 
 /** Shows the content server's content as a hosted preview session would, until the next start. */
@@ -8,7 +8,7 @@ export function useMockAppetize() {
 
   const toggleAppetize = () => {
     if (preview?.isAppetize) return setPreview({ ...preview, isAppetize: false });
-    setPreview(previewRecord(true));
+    setPreview({ ...previewRecord(true), timezone: deviceTimezone() });
   };
   return { isAppetize, toggleAppetize };
 }

@@ -2,7 +2,7 @@ import AppConfig from "@config/appConfig";
 import { isTablet } from "@lib/isTablet";
 import { flag, judge, listOf, number, record, type Shaped, text, textOrNone } from "@lib/shapes";
 import { type PreviewRecord, useAppetize } from "@storage";
-import { useQuery } from "@tanstack/react-query";
+import { queryOptions, useQuery } from "@tanstack/react-query";
 import { Platform } from "react-native";
 import { remote } from "../clients/remote";
 import { lastAnswer } from "./lastAnswer";
@@ -81,15 +81,20 @@ export function selectBanners(banners: readonly CmsBanner[], locations: readonly
 const withLastBanners = lastAnswer("last-banners", listOf(banner));
 
 /** One request serves every place: all share its answer and pick their own banners. */
+export const bannersQuery = (preview?: PreviewRecord) =>
+  queryOptions({
+    queryKey: ["get-banners", preview?.timeOverride],
+    ...withLastBanners(() => fetchBanners(preview)),
+    gcTime: 0,
+  });
+
 export function useGetBannersQuery(locations: readonly string[]) {
   const [preview] = useAppetize();
   const timeOverride = preview?.timeOverride;
 
   return useQuery({
-    queryKey: ["get-banners", timeOverride],
-    ...withLastBanners(() => fetchBanners(preview)),
+    ...bannersQuery(preview),
     select: (banners) =>
       selectBanners(banners, locations, timeOverride ? Math.trunc(timeOverride) : Date.now()),
-    gcTime: 0,
   });
 }

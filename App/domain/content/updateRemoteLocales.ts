@@ -13,21 +13,13 @@ const KEPT = "remote-texts";
 /** A first start goes on with the app's own texts then. */
 const LONGEST_WAIT = 2000;
 
-const ask = () => ({ answer: loadTexts().catch(() => undefined), patience: delay(LONGEST_WAIT) });
-
-let ahead: ReturnType<typeof ask> | undefined;
-
-/** Asks for the content server's texts before anything is drawn. */
-export function askForTexts() {
-  ahead = ask();
-}
-
 /**
  * Installs the texts of the last start, and the content server's when they come. The app's own are there anyway,
  * wherever these have none. `onFinished` hears when the screens can be drawn.
  */
 export async function updateRemoteLocales({ onFinished }: { onFinished?: () => void }) {
-  const { answer, patience } = ahead ?? ask();
+  const answer = loadTexts().catch(() => undefined);
+  const patience = delay(LONGEST_WAIT);
   const kept = getAsyncStorageItem(KEPT);
   const isKnown = Boolean(kept) && install(kept);
 

@@ -13,9 +13,9 @@ import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";
 import { comesByTab } from "@platform/focus";
-import { useEffect, useRef } from "react";
+import { useEffect, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
-import { type FlatList, Keyboard } from "react-native";
+import { type FlatList, Keyboard, Platform } from "react-native";
 import { logoPress } from "./logoPress";
 
 const locations = ["home"];
@@ -30,6 +30,9 @@ export function PromotionsContainer({ navigation }: ScreenProps<"Home">) {
   const banners = useGetBannersQuery(locations);
   const slot = useContentSlot(config.contentSlot);
   useLogScreenAnalytics(AnalyticsScreenNames.Home);
+  // A browser has no splash screen that fades: it shows the shop's frame as soon as it can.
+  const [hasFrame, setHasFrame] = useState(Platform.OS !== "web");
+  useEffect(() => setHasFrame(true), []);
 
   const { refetch } = banners;
   useEffect(
@@ -74,7 +77,7 @@ export function PromotionsContainer({ navigation }: ScreenProps<"Home">) {
         containerStyle="column mb-3 px-4"
       />
       {slot.isVisible && <BottomContentSlot onClose={slot.handleCloseContentSlot} />}
-      {banners.data?.length ? (
+      {!hasFrame ? null : banners.data?.length ? (
         <BannersContainer
           ref={list}
           keyPrefix="home"
