@@ -14,6 +14,7 @@ import i18n from "@locales/i18n";
 import { AlertHost } from "@platform/alert";
 import { useFonts } from "@platform/fonts";
 import { GestureRoot } from "@platform/GestureRoot";
+import { KeyboardProvider } from "@platform/keyboard";
 import { windowMetrics } from "@platform/windowMetrics";
 import { RemoteProvider } from "@remote/runtime/RemoteProvider";
 import { useModules } from "@remote/useModules";
@@ -21,7 +22,6 @@ import { AsyncStorageKeys, getAsyncStorageItem, setAsyncStorageItem } from "@sto
 import * as SplashScreen from "expo-splash-screen";
 import { Suspense, useEffect, useState } from "react";
 import { AppState } from "react-native";
-import { KeyboardProvider } from "react-native-keyboard-controller";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { Provider as StoreProvider } from "react-redux";
 import { PersistGate } from "redux-persist/integration/react";

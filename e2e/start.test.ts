@@ -1,6 +1,8 @@
 import assert from "node:assert/strict";
 import { test } from "node:test";
 import { setTimeout } from "node:timers/promises";
+import { sampleIds } from "../sandbox/store/catalogue/sampleIds.ts";
+import { guestBag } from "./guestBag.ts";
 import { openApp } from "./openApp.ts";
 import { PASSWORD } from "./signIn.ts";
 
@@ -102,6 +104,22 @@ test("without a network the last home is there and stays, also after a visit tha
   await setTimeout(1000);
   assert(await banner.isVisible());
   assert(await notice.isVisible());
+});
+
+test("home comes without the library that moves what lies behind it", async (t) => {
+  const { page } = await openApp(t, { prepare: guestBag(sampleIds.plain).prepare });
+  const isRunning = () => page.evaluate(() => "__RUNTIME_KIND" in globalThis); // it leaves this mark
+  for (const start of ["the first", "a later one"]) {
+    await page.getByRole("button", { name: /^Mi bolsa, 1/ }).waitFor();
+    await page.waitForFunction(() =>
+      [...document.images].some(({ src, naturalHeight }) => src.includes("home-1") && naturalHeight > 0),
+    );
+    assert.equal(await isRunning(), false, start);
+    await page.reload();
+  }
+  await page.getByRole("button", { name: "Nueva temporada" }).click();
+  await page.getByTestId("productName0").waitFor();
+  assert(await isRunning());
 });
 
 /** The screens that a start at home can do without. */

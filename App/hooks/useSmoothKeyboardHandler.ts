@@ -1,1 +1,1 @@
-export { useKeyboardHandler as useSmoothKeyboardHandler } from "react-native-keyboard-controller";
+export { useKeyboardHandler as useSmoothKeyboardHandler } from "@platform/keyboard";

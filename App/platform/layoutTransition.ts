@@ -1,5 +1,4 @@
-import { Platform } from "react-native";
 import { LinearTransition } from "react-native-reanimated";
 
-/** Slides to its new place what its neighbours move. In the browser it would stretch it meanwhile. */
-export const layoutTransition = Platform.OS === "web" ? undefined : LinearTransition;
+/** Slides to its new place what its neighbours move. */
+export const layoutTransition: typeof LinearTransition | undefined = LinearTransition;

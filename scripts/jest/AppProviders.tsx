@@ -4,16 +4,13 @@ import { queryClient } from "@domain/queryClient";
 import { store } from "@legacyState";
 import { QueryClientProvider } from "@tanstack/react-query";
 import type { PropsWithChildren } from "react";
-import { KeyboardProvider } from "react-native-keyboard-controller";
 import { Provider as StoreProvider } from "react-redux";
 
 /** What the app's screens find around them. */
 export const AppProviders = ({ children }: PropsWithChildren) => (
   <StoreProvider store={store}>
     <ApolloProvider client={apolloClient}>
-      <QueryClientProvider client={queryClient}>
-        <KeyboardProvider>{children}</KeyboardProvider>
-      </QueryClientProvider>
+      <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
     </ApolloProvider>
   </StoreProvider>
 );

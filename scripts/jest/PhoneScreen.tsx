@@ -1,6 +1,5 @@
 import { PortalHost } from "@components/DesignSystem/Portal/Portal";
 import type { PropsWithChildren } from "react";
-import { KeyboardProvider } from "react-native-keyboard-controller";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 
 const metrics = {
@@ -11,8 +10,6 @@ const metrics = {
 /** What sheets need around them. */
 export const PhoneScreen = ({ children }: PropsWithChildren) => (
   <SafeAreaProvider initialMetrics={metrics}>
-    <KeyboardProvider>
-      <PortalHost>{children}</PortalHost>
-    </KeyboardProvider>
+    <PortalHost>{children}</PortalHost>
   </SafeAreaProvider>
 );

@@ -3,11 +3,11 @@ import { getRemoteConfig } from "@config/remoteConfig";
 import { useArrowKeys } from "@hooks/useArrowKeys";
 import { tailwind } from "@lib/tailwind";
 import { outOfReach } from "@platform/focus";
+import { MovingView, slide } from "@platform/motion";
 import { BottomTabBarHeightCallbackContext, type BottomTabBarProps } from "@react-navigation/bottom-tabs";
 import { getFocusedRouteNameFromRoute } from "@react-navigation/native";
 import { memo, use } from "react";
 import { View } from "react-native";
-import Animated from "react-native-reanimated";
 import { HIDDEN_TAB_SCREENS, Routes } from "../RootNavigation";
 import { TabBarBump } from "./TabBarBump";
 import { TabBarIcon } from "./TabBarIcon";
@@ -17,7 +17,7 @@ import { useTabPress } from "./useTabPress";
 /** Below the labels, where the system keeps no room for itself. */
 const SMALLEST_MARGIN = 8;
 
-const sliding = { transitionProperty: "transform", transitionDuration: "250ms" } as const;
+const sliding = slide("250ms");
 
 function TabBar(props: BottomTabBarProps) {
   const { state, descriptors, insets } = props;
@@ -42,7 +42,7 @@ function TabBar(props: BottomTabBarProps) {
   );
 
   return (
-    <Animated.View
+    <MovingView
       onLayout={({ nativeEvent }) => reportHeight?.(nativeEvent.layout.height)}
       pointerEvents="box-none"
       style={[
@@ -81,7 +81,7 @@ function TabBar(props: BottomTabBarProps) {
           />
         ))}
       </View>
-    </Animated.View>
+    </MovingView>
   );
 }
 

@@ -4,14 +4,11 @@ import { AsyncStorageKeys, setAsyncStorageItem } from "@storage";
 import { QueryClientProvider } from "@tanstack/react-query";
 import { act, fireEvent, render, screen } from "@testing-library/react";
 import type { ComponentProps } from "react";
-import { KeyboardProvider } from "react-native-keyboard-controller";
 import { DeliveryAddressSection } from "./DeliveryAddressSection";
 
 const section = (props: ComponentProps<typeof DeliveryAddressSection>) => (
   <QueryClientProvider client={queryClient}>
-    <KeyboardProvider>
-      <DeliveryAddressSection {...props} />
-    </KeyboardProvider>
+    <DeliveryAddressSection {...props} />
   </QueryClientProvider>
 );
 const button = (name: string | RegExp) => screen.getByRole<HTMLButtonElement>("button", { name });

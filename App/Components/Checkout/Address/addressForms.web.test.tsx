@@ -1,8 +1,7 @@
 import i18n from "@locales/i18n";
 import { localTranslations } from "@locales/localTranslations";
 import { act, render as draw, fireEvent, screen, waitFor } from "@testing-library/react";
-import type { PropsWithChildren, ReactElement } from "react";
-import { KeyboardProvider } from "react-native-keyboard-controller";
+import type { ReactElement } from "react";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { BillingAddressForm } from "./BillingAddressForm";
 import { DeliveryAddressForm, type DeliveryAddressFormProps } from "./DeliveryAddressForm";
@@ -12,12 +11,7 @@ beforeAll(() => {
   return i18n.changeLanguage("en");
 });
 
-const Screen = ({ children }: PropsWithChildren) => (
-  <KeyboardProvider>
-    <SafeAreaProvider>{children}</SafeAreaProvider>
-  </KeyboardProvider>
-);
-const render = (form: ReactElement) => draw(form, { wrapper: Screen });
+const render = (form: ReactElement) => draw(form, { wrapper: SafeAreaProvider });
 
 const input = (placeholder: string) => screen.getByPlaceholderText<HTMLInputElement>(placeholder);
 const type = (placeholder: string, value: string) =>

@@ -1,9 +1,9 @@
 import { analyticsEvents } from "@analytics";
 import type { CmsBanner } from "@domain/content";
 import { layoutTransition } from "@platform/layoutTransition";
+import { MovingView } from "@platform/motion";
 import { RemoteComponent } from "@remote/runtime/RemoteComponent";
 import { use } from "react";
-import Animated from "react-native-reanimated";
 import type { PressedBanner } from "./Banner";
 import { VisibleBanners } from "./VisibleBanners";
 
@@ -21,8 +21,8 @@ type DeliveredBannerProps = {
 export function DeliveredBanner(props: DeliveredBannerProps) {
   const isVisible = use(VisibleBanners)?.has(props.data.name);
   return (
-    <Animated.View layout={layoutTransition}>
+    <MovingView layout={layoutTransition}>
       <RemoteComponent {...props} isVisible={isVisible} logInteraction={analyticsEvents.logInteraction} />
-    </Animated.View>
+    </MovingView>
   );
 }

@@ -1,6 +1,6 @@
 import { tailwind } from "@lib/tailwind";
+import { useReanimatedKeyboardAnimation } from "@platform/keyboard";
 import { StyleSheet, type ViewProps } from "react-native";
-import { useReanimatedKeyboardAnimation } from "react-native-keyboard-controller";
 import Animated, { useAnimatedStyle } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { ClassInput } from "twrnc";

@@ -1,6 +1,5 @@
 import { render, screen } from "@testing-library/react";
 import { Text } from "react-native";
-import { KeyboardProvider } from "react-native-keyboard-controller";
 import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { KeyboardAwareFloatingBottomView } from "./KeyboardAwareFloatingBottomView";
 
@@ -12,13 +11,11 @@ test.each([
   ["where its caller puts it", { style: { bottom: 8 } }, "8px"],
 ])("without a keyboard the bar rests %s", (_case, props, bottom) => {
   render(
-    <KeyboardProvider>
-      <SafeAreaInsetsContext value={insets}>
-        <KeyboardAwareFloatingBottomView {...props}>
-          <Text>Pagar</Text>
-        </KeyboardAwareFloatingBottomView>
-      </SafeAreaInsetsContext>
-    </KeyboardProvider>,
+    <SafeAreaInsetsContext value={insets}>
+      <KeyboardAwareFloatingBottomView {...props}>
+        <Text>Pagar</Text>
+      </KeyboardAwareFloatingBottomView>
+    </SafeAreaInsetsContext>,
   );
   expect(getComputedStyle(screen.getByText("Pagar").parentElement as HTMLElement).bottom).toBe(bottom);
 });

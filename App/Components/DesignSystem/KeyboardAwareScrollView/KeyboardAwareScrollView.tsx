@@ -1,7 +1,7 @@
+import { KeyboardAwareScrollView as ScrollView } from "@platform/keyboard";
 import { Spacing } from "@themes/tailwind";
 import { type ComponentProps, useState } from "react";
 import { Platform, type ViewStyle } from "react-native";
-import { KeyboardAwareScrollView as ScrollView } from "react-native-keyboard-controller";
 import { type SharedValue, useAnimatedReaction } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
 

@@ -1,8 +1,8 @@
 import { tailwind } from "@lib/tailwind";
+import { MovingView } from "@platform/motion";
 import { Palette } from "@themes/Palette";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
-import Animated from "react-native-reanimated";
 import { Circle, Svg } from "react-native-svg";
 import type { ClassInput } from "twrnc";
 import { turning } from "./turning";
@@ -20,12 +20,12 @@ export function Loader({ containerClassName }: { containerClassName?: ClassInput
       aria-label={t("_loading")}
       style={tailwind.style("h-9 w-9 self-center", containerClassName)}
     >
-      <Animated.View aria-hidden style={[tailwind`flex-1`, turning]}>
+      <MovingView aria-hidden style={[tailwind`flex-1`, turning]}>
         <Svg viewBox="0 0 36 36">
           <Circle {...ring} strokeOpacity={0.25} />
           <Circle {...ring} strokeLinecap="round" strokeDasharray={[LENGTH * 0.3, LENGTH]} />
         </Svg>
-      </Animated.View>
+      </MovingView>
     </View>
   );
 }

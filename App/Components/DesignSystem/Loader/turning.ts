@@ -1,7 +1,8 @@
+import { repeat } from "@platform/motion";
+
 /** One even turn a second, for as long as the view is there. */
-export const turning = {
-  animationName: { from: { transform: [{ rotate: "0deg" }] }, to: { transform: [{ rotate: "360deg" }] } },
-  animationDuration: "1s",
-  animationTimingFunction: "linear",
-  animationIterationCount: "infinite",
-} as const;
+export const turning = repeat(
+  { transform: "rotate(0deg)" },
+  { transform: "rotate(360deg)" },
+  { duration: "1000ms" },
+);

@@ -1,5 +1,6 @@
 import { tailwind } from "@lib/tailwind";
 import { platformOS } from "@lib/utils/platformOS";
+import { KeyboardAvoidingView } from "@platform/keyboard";
 import {
   type ComponentType,
   createElement,
@@ -9,7 +10,6 @@ import {
   useState,
 } from "react";
 import { type LayoutChangeEvent, type StyleProp, View, type ViewStyle } from "react-native";
-import { KeyboardAvoidingView } from "react-native-keyboard-controller";
 import Animated, { useAnimatedStyle, useSharedValue } from "react-native-reanimated";
 import { useSafeAreaFrame, useSafeAreaInsets } from "react-native-safe-area-context";
 import { scheduleOnUI } from "react-native-worklets";

@@ -1,18 +1,12 @@
+import { MovingView, repeat } from "@platform/motion";
 import { Colors, Fonts } from "@themes";
 import { StyleSheet, Text, View } from "react-native";
-import Animated from "react-native-reanimated";
 
-/** Described once, so that no frame of it keeps the script busy: it runs as long as something is in the bag. */
-const spreading = {
-  animationName: {
-    from: { opacity: 0.6, transform: [{ scale: 0 }] },
-    to: { opacity: 0, transform: [{ scale: 1 }] },
-  },
-  animationDelay: "1s",
-  animationDuration: "1s",
-  animationTimingFunction: "linear",
-  animationIterationCount: "infinite",
-} as const;
+const spreading = repeat(
+  { opacity: 0.6, transform: "scale(0)" },
+  { opacity: 0, transform: "scale(1)" },
+  { delay: "1000ms", duration: "1000ms" },
+);
 
 /** A count with a ring that spreads from it once a second. */
 export default function PulseBadge({ value }: { value: number | string }) {
@@ -23,7 +17,7 @@ export default function PulseBadge({ value }: { value: number | string }) {
           {value}
         </Text>
       </View>
-      <Animated.View style={[styles.ring, spreading]} />
+      <MovingView style={[styles.ring, spreading]} />
     </View>
   );
 }

@@ -1,8 +1,8 @@
 import { tailwind } from "@lib/tailwind";
+import { MovingView } from "@platform/motion";
 import { Images } from "@themes/Images";
 import { useTranslation } from "react-i18next";
-import { View } from "react-native";
-import Animated from "react-native-reanimated";
+import { Image, View } from "react-native";
 import { turning } from "../Loader/turning";
 
 /** A small wait within a line. Without `loading` the picture stands still. */
@@ -16,7 +16,9 @@ export function Spinner({ loading }: { loading?: boolean | null }) {
       aria-label={t("_loading")}
       style={tailwind`items-center justify-center`}
     >
-      <Animated.Image source={Images.ic_spinner} style={[{ width: 25, height: 25 }, loading && turning]} />
+      <MovingView style={loading && turning}>
+        <Image source={Images.ic_spinner} style={{ width: 25, height: 25 }} />
+      </MovingView>
     </View>
   );
 }

@@ -1,0 +1,2 @@
+/** Here it would stretch what moves, meanwhile. */
+export const layoutTransition = undefined;
