@@ -43,5 +43,10 @@ export type AppDispatch = typeof store.dispatch;
 
 onSessionEnd(() => {
   store.dispatch({ type: SESSION_ENDED });
-  return Promise.all([persistor.flush(), ...Object.values(SecureEntries).map(removeSecureEntry)]);
+  // Removed first: on a device without room nothing can be written over it.
+  return Promise.all([
+    persistor.purge(),
+    persistor.flush(),
+    ...Object.values(SecureEntries).map(removeSecureEntry),
+  ]);
 });

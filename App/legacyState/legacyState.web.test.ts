@@ -213,23 +213,34 @@ test("after a restart the bag is still there, and nothing else", async () => {
   });
 });
 
-test("nothing of a shopper outlives the session", async () => {
-  const { customerId } = await signIn(sandbox);
-  await fillBasket(customerId);
-  const [saved, afterAddress] = called();
-  store.dispatch(CheckoutCreators.saveDeliveryAddressRequest(address, saved));
-  await afterAddress;
-  for (const key of Object.values(SecureEntries)) await entries.set(key, "of the former shopper");
-  store.dispatch(CustomerCreators.getCustomerRequest({ customerId })); // its answer comes too late
+test.each(["a device", "a device without room"])(
+  "nothing of a shopper outlives the session on %s",
+  async (device) => {
+    const { customerId } = await signIn(sandbox);
+    await fillBasket(customerId);
+    const [saved, afterAddress] = called();
+    store.dispatch(CheckoutCreators.saveDeliveryAddressRequest(address, saved));
+    await afterAddress;
+    for (const key of Object.values(SecureEntries)) await entries.set(key, "of the former shopper");
+    store.dispatch(CustomerCreators.getCustomerRequest({ customerId })); // its answer comes too late
+    await persistor.flush();
+    if (device.endsWith("room")) {
+      jest.spyOn(console, "error").mockImplementation(() => {});
+      jest.spyOn(Storage.prototype, "setItem").mockImplementation(() => {
+        throw new DOMException("Full", "QuotaExceededError");
+      });
+    }
 
-  await clearStoredData();
+    await clearStoredData();
 
-  await persistor.flush();
-  await new Promise((resolve) => setTimeout(resolve, 50));
-  const kept = await Promise.all(Object.values(SecureEntries).map(entries.get));
-  expect(kept.filter(Boolean)).toEqual([]);
-  expect(JSON.stringify([store.getState(), { ...localStorage }])).not.toMatch(/Cedros|Torres|ana@/);
-});
+    await persistor.flush();
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    const kept = await Promise.all(Object.values(SecureEntries).map(entries.get));
+    expect(kept.filter(Boolean)).toEqual([]);
+    expect(JSON.stringify([store.getState(), { ...localStorage }])).not.toMatch(/Cedros|Torres|ana@/);
+    jest.restoreAllMocks();
+  },
+);
 
 test("an effect that breaks stops neither the others nor its own next run", async () => {
   const reported = jest.spyOn(console, "warn").mockImplementation(() => {});

@@ -138,6 +138,25 @@ test("the next person doesn't see what a customer looked for and at; what a gues
   expect([searches(), recentlyViewedState.ids]).toEqual(['["bolsas"]', ["bolsas"]]);
 });
 
+test("a device that takes no more keeps nothing of who signs out either", async () => {
+  const user = show(useUserInfo);
+  await show(() => useLoginMutation()).current.mutateAsync(ana);
+  await waitFor(() => expect(user.current.user).toMatchObject({ name: "Ana Torres" }));
+  storeRecentlyViewed("zapatos");
+  await waitFor(() => expect(storage.getString("recentlyViewed")).toContain("zapatos"));
+
+  jest.spyOn(Storage.prototype, "setItem").mockImplementation(() => {
+    throw new DOMException("Full", "QuotaExceededError");
+  });
+  await show(useLogoutMutation).current.mutate();
+
+  await waitFor(() => expect(user.current.user?.name).toBeUndefined());
+  const left = [AsyncStorageKeys.isGuest, AsyncStorageKeys.customerId, "recentlyViewed"].map(
+    storage.getString,
+  );
+  expect(left).toEqual([undefined, undefined, undefined]);
+});
+
 test.each<[string, () => Promise<unknown>]>([
   ["sign-in", () => show(() => useLoginMutation()).current.mutateAsync(ana)],
   [

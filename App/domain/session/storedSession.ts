@@ -21,7 +21,7 @@ import {
   removeAirshipTag,
   removeNamedUserId,
 } from "../notifications/airship";
-import { recentlyViewedState } from "../recentlyViewedProducts/recentlyViewedState";
+import { forgetRecentlyViewed } from "../recentlyViewedProducts/recentlyViewedState";
 
 /** Goes out in a header with every request. One that no server takes would be kept, and shut the shop at each start. */
 const token: Shape<string> = (value) =>
@@ -80,7 +80,8 @@ export async function forgetSession() {
 
     await removeSecureItem(SecureStorageKeys.refreshToken);
     await removeSecureItem(SecureStorageKeys.accessToken);
-    for (const key of ["customerId", "userId", "basketId", "wishlistId"] as const) {
+    // The last one goes before it is written: on a device without room the former value would stay.
+    for (const key of ["customerId", "userId", "basketId", "wishlistId", "isGuest"] as const) {
       removeAsyncStorageItem(AsyncStorageKeys[key]);
     }
     setAsyncStorageItem(AsyncStorageKeys.isGuest, true);
@@ -116,7 +117,7 @@ function forgetInterests() {
   if (!signedInCustomer()) return;
   removeAsyncStorageItem(AsyncStorageKeys.recentSearches);
   removeAsyncStorageItem(AsyncStorageKeys.imageUrlPDP);
-  recentlyViewedState.ids = [];
+  forgetRecentlyViewed();
 }
 
 /** After a start the connector doesn't know the stored session yet. */
