@@ -158,6 +158,26 @@ test("a tab pressed before its code has arrived shows that it was heard, opens w
   await banner.waitFor();
 });
 
+test("a tap whose code never arrives is told as failed, and the next one starts the page anew", async (t) => {
+  const { page, origin } = await openApp(t);
+  const account = page.getByRole("tab", { name: "Cuenta" });
+  await account.waitFor();
+  await page.clock.install();
+  const asked = Promise.withResolvers<void>();
+  await page.route(otherScreens, () => asked.resolve(), { times: 1 });
+  await page.goto(origin);
+  await account.click();
+  await asked.promise;
+  await page.clock.fastForward(31_000);
+  await page.getByText("Algo salió mal").waitFor();
+
+  const restart = page.waitForEvent("load");
+  await account.click();
+  await restart;
+  await account.click();
+  await page.waitForURL(`${origin}/myaccount`);
+});
+
 test("a link whose screen could not be loaded offers another try", async (t) => {
   const { page, origin } = await openApp(t, { expectedErrors: /ERR_FAILED/ });
   await page.route(otherScreens, (route) => route.abort());

@@ -1,27 +1,54 @@
 import { startsAtHome } from "@lib/links/startsAtHome";
+import { inTime } from "@platform/inTime";
 
 type Screens = typeof import("./screens").screens;
 
 let screens: Screens | undefined;
-let loading: Promise<{ screens: Screens }> | undefined;
+let loading: Promise<void> | undefined;
+
+/** Home is four times as large: a line that has brought it needs less. */
+const LONGEST_WAIT = 30_000;
+let isStalled = false;
+
+const askForPage = async () => (await fetch(location.href, { cache: "no-cache" })).text();
 
 /** A release takes the scripts of the one before from the host: a page of that one can only start anew. */
 async function leaveOldRelease() {
-  const page = await (await fetch(location.href, { cache: "no-cache" })).text();
+  const page = await askForPage();
   const current = /[\w/]+\/index-\w+\.js/.exec(page)?.[0];
   if (current && !document.querySelector(`script[src$="${current}"]`)) location.reload();
 }
 
+async function load() {
+  try {
+    ({ screens } = await import("./screens"));
+  } finally {
+    loading = undefined;
+    isStalled = false;
+  }
+}
+
+/** The browser would let another request wait for the one that never ends. */
+const startAnew = () =>
+  askForPage()
+    .then(() => location.reload())
+    .catch(() => {});
+
 /** They are a script of their own, which the start doesn't wait for. Who needs them after a failure asks again. */
 export async function loadScreens() {
-  loading ??= import("./screens");
+  if (isStalled) void startAnew();
+  loading ??= load();
+  const arrival = loading;
   try {
-    ({ screens } = await loading);
+    await inTime(LONGEST_WAIT, (limit) => {
+      limit.addEventListener("abort", () => {
+        isStalled = true;
+      });
+      return arrival;
+    });
   } catch (error) {
     leaveOldRelease().catch(() => {}); // without a network the page is all there is
     throw error;
-  } finally {
-    loading = undefined;
   }
 }
 
