@@ -1,3 +1,4 @@
+import { noop } from "@lib/noop";
 import { type ComponentType, createContext, type PropsWithChildren, useContext } from "react";
 import type { Modules } from "./evaluate";
 import type { Delivery } from "./signature";
@@ -12,7 +13,8 @@ export type RemoteContext = {
   ErrorBoundary?: ComponentType;
 };
 
-const Context = createContext<RemoteContext>({ dependenciesMap: {} });
+/** Without a provider delivered components wait, and the app's own show. */
+const Context = createContext<RemoteContext>({ dependenciesMap: {}, loadMissing: noop });
 
 export const useRemote = () => useContext(Context);
 
