@@ -5,6 +5,8 @@ import { navigationRef } from "./RootNavigation";
 const routeInFront = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
 
 const DOUBLE_TAP_MS = 300;
+/** Nobody sees a new screen and taps on it within this time: that was another finger, on the one before. */
+const UNSEEN_MS = 150;
 
 /**
  * In a browser another screen is there at once, under the finger of somebody who taps twice: the second tap was meant
@@ -22,8 +24,14 @@ export function useCalmTaps() {
     // Whoever clears one row after another does it more slowly.
     const hasGone = (time: number) =>
       tappedOn !== routeInFront() || (pressed?.isConnected === false && time - tappedAt < DOUBLE_TAP_MS);
-    const judge = (event: MouseEvent) => {
-      if (event.detail < 2) {
+    const isOtherFinger = ({ pointerType, detail, timeStamp }: PointerEvent) =>
+      pointerType === "touch" &&
+      detail === 1 &&
+      timeStamp - tappedAt < UNSEEN_MS &&
+      tappedOn !== routeInFront();
+    const judge = (event: PointerEvent) => {
+      if (isOtherFinger(event)) event.stopPropagation();
+      else if (event.detail < 2) {
         tapped = event.target as Element;
         tappedOn = routeInFront();
         tappedAt = event.timeStamp;
