@@ -4,10 +4,13 @@ const DOUBLE_TAP_MS = 400;
 
 let last = { url: "", time: 0 };
 
-/** Opens it outside the app. Of two quick presses the second is for the app that the first has opened. */
-export async function openOnce(url: string) {
+/** Hands the address to the system. Of two quick presses the second is for what the first has opened. */
+export async function handOverOnce<Outcome>(url: string, handOver: (url: string) => Promise<Outcome>) {
   const time = Date.now();
   const isRepeated = url === last.url && time - last.time < DOUBLE_TAP_MS;
   last = { url, time };
-  if (!isRepeated) await Linking.openURL(url);
+  return isRepeated ? undefined : handOver(url);
 }
+
+/** Opens it outside the app. */
+export const openOnce = (url: string) => handOverOnce(url, (address) => Linking.openURL(address));

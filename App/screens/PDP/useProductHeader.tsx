@@ -1,3 +1,4 @@
+import { handOverOnce } from "@lib/links/openOnce";
 import { ToastHelper } from "@lib/ToastHelper";
 import { HeaderRight } from "@navigation/headers/HeaderRight";
 import type { ScreenProps } from "@navigation/routeParams";
@@ -22,7 +23,7 @@ export function useProductHeader({ navigation, url, isScrolled }: HeaderOptions)
   useLayoutEffect(() => {
     const share = async () => {
       if (!url) return;
-      const outcome = await shareLink(url).catch(notifyCrashMonitor);
+      const outcome = await handOverOnce(url, shareLink).catch(notifyCrashMonitor);
       if (outcome === "copied") ToastHelper.success(t("share.copied"));
     };
     navigation.setOptions({
