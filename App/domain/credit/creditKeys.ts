@@ -11,6 +11,6 @@ export const creditKeys = {
 /** Who is signed in, and the key of their card list. */
 export function useCardsOwner() {
   const [userId] = useAsyncStorageString(AsyncStorageKeys.userId);
-  const [isGuest] = useAsyncStorageBoolean(AsyncStorageKeys.isGuest);
+  const [isGuest = true] = useAsyncStorageBoolean(AsyncStorageKeys.isGuest);
   return { isGuest, cardsKey: creditKeys.createGetMarvosaCardsKey({ userId, isGuest }) };
 }

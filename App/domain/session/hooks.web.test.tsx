@@ -150,7 +150,7 @@ test("a device that takes no more keeps nothing of who signs out either", async 
   });
   await show(useLogoutMutation).current.mutate();
 
-  await waitFor(() => expect(user.current.user?.name).toBeUndefined());
+  await waitFor(() => expect(user.current.user).toBeNull());
   const left = [AsyncStorageKeys.isGuest, AsyncStorageKeys.customerId, "recentlyViewed"].map(
     storage.getString,
   );

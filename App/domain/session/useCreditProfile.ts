@@ -11,7 +11,7 @@ export const generateCreditProfileQueryKey = (userId?: string, isGuest?: boolean
 /** The user as a holder of store cards; null for whoever has none. */
 export function useCreditProfile() {
   const [userId] = useAsyncStorageString(AsyncStorageKeys.userId);
-  const [isGuest] = useAsyncStorageBoolean(AsyncStorageKeys.isGuest);
+  const [isGuest = true] = useAsyncStorageBoolean(AsyncStorageKeys.isGuest);
   return useQuery({
     queryKey: generateCreditProfileQueryKey(userId, isGuest),
     queryFn: () => (isGuest ? null : loadCreditProfile()),

@@ -19,7 +19,7 @@ export const generateUserInfoQuery = (userId?: string, isGuest?: boolean) =>
 /** Who is signed in: null for a guest, missing while it loads. */
 export function useUserInfo() {
   const [userId] = useAsyncStorageString(AsyncStorageKeys.userId);
-  const [isGuest] = useAsyncStorageBoolean(AsyncStorageKeys.isGuest);
+  const [isGuest = true] = useAsyncStorageBoolean(AsyncStorageKeys.isGuest);
   const { data, isLoading, refetch } = useQuery(generateUserInfoQuery(userId, isGuest));
   return { userInfo: data, user: data, isLoading, refetch };
 }
