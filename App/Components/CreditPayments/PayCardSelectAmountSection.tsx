@@ -86,7 +86,7 @@ export function PayCardSelectAmountSection(props: PayCardSelectAmountSectionProp
   };
 
   return (
-    <AmountStepFrame onContinue={proceed}>
+    <AmountStepFrame isTypedLast={!chosen} onContinue={proceed}>
       <Text role="heading" className="pb-3 text-xs uppercase">
         {t("credit.paymentsDetail.cardToPay")}
       </Text>
