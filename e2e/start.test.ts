@@ -30,8 +30,9 @@ test("a first start without a network speaks Spanish, and goes on when the netwo
 
 test("categories and the last list open at a start without a network, as they were", async (t) => {
   const options = { path: "/shop/mujer/mujer-ropa", offline: true, expectedErrors: offlineErrors };
-  const { page, setOffline } = await openApp(t, options);
+  const { page, origin, setOffline } = await openApp(t, options);
   await setOffline(false);
+  await page.goto(origin + options.path);
   await page.getByRole("button", { name: "Vestidos", exact: true }).click();
   const dress = page.getByText("Vestido midi Alborada");
   await dress.waitFor();
