@@ -54,8 +54,14 @@ export const tableOf =
   <Item>(item: Shape<Item>): Shape<Record<string, Item>> =>
   (value) => {
     if (!isRecord(value)) return undefined;
-    const entries = Object.entries(value).map(([name, it]) => [name, item(it)] as const);
-    return Object.fromEntries(entries.filter((entry): entry is [string, Item] => entry[1] !== undefined));
+    const table: Record<string, unknown> = { ...value };
+    // Nearly all are good: there are thousands of texts, and a start waits for them.
+    for (const name in table) {
+      const judged = item(table[name]);
+      if (judged === undefined) delete table[name];
+      else if (judged !== table[name]) table[name] = judged;
+    }
+    return table as Record<string, Item>;
   };
 
 /** Without one of its `needed` fields it is nothing. Fields that aren't named here stay as they came. */

@@ -1,7 +1,23 @@
 import { PermissionStatus, requestTrackingPermissionsAsync } from "expo-tracking-transparency";
+import { AppState, Platform } from "react-native";
+
+const notYetInFront: unknown[] = ["unknown", "inactive", "background"];
+
+/** An iPhone shows the question only over an app in front. One that begins may not be there yet. */
+function whenInFront() {
+  if (Platform.OS !== "ios" || !notYetInFront.includes(AppState.currentState)) return undefined;
+  return new Promise<void>((resolve) => {
+    const subscription = AppState.addEventListener("change", (state) => {
+      if (state !== "active") return;
+      subscription.remove();
+      resolve();
+    });
+  });
+}
 
 /** May the shopper's use of the app be recorded? Systems that don't ask allow it. */
 export async function getTrackingServiceState() {
+  await whenInFront();
   try {
     const { status } = await requestTrackingPermissionsAsync();
     return status === PermissionStatus.GRANTED;

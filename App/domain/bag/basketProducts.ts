@@ -13,25 +13,25 @@ export const productIdsOf = (basket?: Basket) =>
   basket?.productItems?.map(({ productId }) => productId) ?? [];
 
 export const essentialsQuery = (ids: string[]) =>
-  productsQuery("essentials", GetProductsEssentialsDocument, ids);
+  productsQuery("essentials", () => GetProductsEssentialsDocument, ids);
 export const inventoryQuery = (ids: string[]) =>
-  productsQuery("inventory", GetProductsInventoryDocument, ids);
+  productsQuery("inventory", () => GetProductsInventoryDocument, ids);
 
 export type InventoryRecord = NonNullable<GetProductsInventoryQuery["getProducts"]>["data"][number];
 
 type Answer<Product> = { getProducts: { data: Product[] } | null };
 
-/** Asked for anew for each list of products, and with each refresh of the bag. */
+/** Asked for anew for each list of products, and with each refresh of the bag. An empty bag loads no documents. */
 const productsQuery = <Product>(
   name: string,
-  query: TypedDocumentNode<Answer<Product>, { input: GetProductsInput }>,
+  getQuery: () => TypedDocumentNode<Answer<Product>, { input: GetProductsInput }>,
   ids: string[],
 ) =>
   queryOptions({
     queryKey: ["bagProducts", name, ids],
     async queryFn() {
       const { data } = await apolloClient.query({
-        query,
+        query: getQuery(),
         variables: { input: { ids } },
         fetchPolicy: "no-cache",
       });

@@ -37,7 +37,11 @@ type ScreenProps = Parameters<typeof creditRootConfig>[0];
 const bare: StackNavigationOptions = { headerShown: false, animation: "none" };
 const plain: StackNavigationOptions = { ...onlyLeftOptions, headerShadowVisible: false };
 const withBag: StackNavigationOptions = { ...plain, headerRight: () => <BagIcon /> };
-const titled = (title: string): StackNavigationOptions => ({ ...onlyLeftOptions, title });
+/** As functions, the options of a screen that isn't open cost a start nothing. */
+const titled = (getTitle: () => string) => (): StackNavigationOptions => ({
+  ...onlyLeftOptions,
+  title: getTitle(),
+});
 const card: StackNavigationOptions = { presentation: "card", title: "", headerTintColor: Colors.black };
 
 const developer = (title: string): StackNavigationOptions => ({
@@ -116,7 +120,7 @@ export function PrimaryStack() {
         <Stack.Screen
           name={Routes.AddressBook}
           getComponent={screen("AddressBookContainer")}
-          options={titled(t("address_book"))}
+          options={titled(() => t("address_book"))}
         />
       </Stack.Group>
 
@@ -167,12 +171,12 @@ export function PrimaryStack() {
         <Stack.Screen
           name={Routes.AddNewCardModal}
           getComponent={screen("AddNewCreditCardContainer")}
-          options={{ title: t("credit.addCard.title") }}
+          options={() => ({ title: t("credit.addCard.title") })}
         />
         <Stack.Screen
           name={Routes.ChangePasswordModal}
           getComponent={screen("ChangePasswordContainer")}
-          options={{ title: t("_changePassword") }}
+          options={() => ({ title: t("_changePassword") })}
         />
         <Stack.Screen name={Routes.ChangePasswordWebView} getComponent={screen("ChangePasswordWebView")} />
         <Stack.Screen name={Routes.PaymentMethodsWebView} getComponent={screen("PaymentMethodsWebView")} />
@@ -222,7 +226,7 @@ export function PrimaryStack() {
           animation: platformOS.isIOS ? "default" : "none",
         }}
       />
-      <Stack.Screen name={Routes.FAQs} getComponent={screen("FAQs")} options={titled(t("faqs"))} />
+      <Stack.Screen name={Routes.FAQs} getComponent={screen("FAQs")} options={titled(() => t("faqs"))} />
       <Stack.Screen
         name={Routes.FAQsWeb}
         getComponent={screen("FAQsWeb")}
@@ -235,22 +239,22 @@ export function PrimaryStack() {
       <Stack.Screen
         name={Routes.CustomerSupport}
         getComponent={screen("CustomerSupportContainer")}
-        options={{ ...withBag, title: t("customer_support") }}
+        options={() => ({ ...withBag, title: t("customer_support") })}
       />
       <Stack.Screen
         name={Routes.PersonalDetail}
         getComponent={screen("PersonalDetailContainer")}
-        options={titled(t("profile_details"))}
+        options={titled(() => t("profile_details"))}
       />
       <Stack.Screen
         name={Routes.Settings}
         getComponent={screen("SettingsContainer")}
-        options={titled(t("_setting"))}
+        options={titled(() => t("_setting"))}
       />
       <Stack.Screen
         name={Routes.PushNotificationSettings}
         getComponent={screen("PushNotificationSettingsContainer")}
-        options={titled(t("_setting"))}
+        options={titled(() => t("_setting"))}
       />
       <Stack.Group screenOptions={() => creditStackHeaderOptions({ title: "", backButtonLikeBack: true })}>
         <Stack.Screen name={Routes.Notifications} getComponent={screen("NotificationsContainer")} />
@@ -259,28 +263,28 @@ export function PrimaryStack() {
       <Stack.Screen
         name={Routes.PaymentOptions}
         getComponent={screen("PaymentOptionsContainer")}
-        options={titled("Payment Methods")}
+        options={titled(() => "Payment Methods")}
       />
       <Stack.Screen
         name={Routes.Voucher}
         getComponent={screen("VoucherContainer")}
-        options={titled("Vouchers")}
+        options={titled(() => "Vouchers")}
       />
       <Stack.Screen
         name={Routes.StoreDetails}
         getComponent={screen("StoreDetailsContainer")}
-        options={{ ...plain, title: t("screen.title.storeLocator") }}
+        options={() => ({ ...plain, title: t("screen.title.storeLocator") })}
       />
       <Stack.Group screenOptions={{ ...plain, title: "" }}>
         <Stack.Screen
           name={Routes.Orders}
           getComponent={screen("OrdersContainer")}
-          options={{ title: t("account.orders.title") }}
+          options={() => ({ title: t("account.orders.title") })}
         />
         <Stack.Screen
           name={Routes.OrderDetails}
           getComponent={screen("OrderDetailsContainer")}
-          options={{ title: t("account.orderDetails.title") }}
+          options={() => ({ title: t("account.orderDetails.title") })}
         />
         <Stack.Screen name={Routes.OrderTrackingWebView} getComponent={screen("OrderTrackingWebView")} />
       </Stack.Group>
