@@ -30,7 +30,12 @@ type Test = TestContext & { passed?: boolean };
 
 const sizes = { phone: { width: 390, height: 844 }, tablet: { width: 1024, height: 1366 } };
 /** 1.6 Mbit/s, given in bytes a second, and 150 ms to an answer. */
-const slowNetwork = { offline: false, latency: 150, downloadThroughput: 200_000, uploadThroughput: 94_000 };
+export const slowNetwork = {
+  offline: false,
+  latency: 150,
+  downloadThroughput: 200_000,
+  uploadThroughput: 94_000,
+};
 const pictures = join(import.meta.dirname, "../.cache/journeys");
 const { findChromium } = createRequire(import.meta.url)("../scripts/chromium.js") as {
   findChromium(): string | undefined;

@@ -1,4 +1,6 @@
-import { launchApp } from "./openApp.ts";
+import { type Device, devicePages } from "./devicePages.ts";
+import { launch } from "./openApp.ts";
+import { serveApp, serveSandbox } from "./servers.ts";
 
 /** From opening the address, in milliseconds. */
 type Start = { text: number; picture: number };
@@ -6,31 +8,46 @@ type Start = { text: number; picture: number };
 /** The mark that the page shows before the app's first screen is neither. An app without pictures has no time for them. */
 const firstSights = (hasPictures: boolean) =>
   new Promise<Start>((resolve) => {
-    const start = { text: Number.NaN, picture: Number.NaN };
+    const start: Partial<Start> = {};
     new PerformanceObserver((list) => {
       for (const entry of list.getEntries() as (PerformanceEntry & { url: string })[]) {
-        const sight = /^http/.test(entry.url) ? "picture" : "text";
-        if (Number.isNaN(start[sight])) start[sight] = entry.startTime;
+        start[/^http/.test(entry.url) ? "picture" : "text"] ??= entry.startTime;
       }
-      if (hasPictures && Number.isNaN(start.picture)) return;
-      if (Number.isNaN(start.text)) start.text = start.picture; // of one paint, only the largest thing is told
-      resolve(start);
+      const { picture = 0, text = picture } = start; // of one paint, only the largest thing is told
+      if (picture || !hasPictures) resolve({ text, picture });
     }).observe({ type: "largest-contentful-paint", buffered: true });
   });
 
-export type Device = { slowdown: number; hasSlowNetwork?: boolean };
+/** Once nothing has arrived for a while: by then the app has kept what it keeps, too. */
+const quiet = (pause: number) =>
+  new Promise<void>((resolve) => {
+    let timer = setTimeout(resolve, pause);
+    new PerformanceObserver(() => {
+      clearTimeout(timer);
+      timer = setTimeout(resolve, pause);
+    }).observe({ type: "resource" });
+  });
 
 /** The first start of an exported app in a new browser, and the next one. */
 export async function measureStarts(bundle: string, device: Device, hasPictures: boolean) {
-  const { page, openTab, close } = await launchApp({ bundle, ...device });
+  const sandbox = await serveSandbox();
+  const app = await serveApp(sandbox.origin, { folder: bundle, isCompressed: device.hasSlowNetwork });
+  const browser = await launch();
   try {
-    const first = await page.evaluate(firstSights, hasPictures);
-    await page.waitForLoadState("networkidle");
-    await page.waitForTimeout(2000); // for what it keeps
-    await page.close(); // the same tab would still know the compiled code
-    const next = await openTab();
-    return { first, second: await next.evaluate(firstSights, hasPictures) };
+    const openPage = await devicePages(browser, device);
+    const start = async () => {
+      const page = await openPage(app.origin);
+      const sights = await page.evaluate(firstSights, hasPictures);
+      return { page, sights };
+    };
+    const first = await start();
+    await first.page.evaluate(quiet, device.hasSlowNetwork ? 6000 : 2500);
+    await first.page.close(); // the same tab would still know the compiled code
+    const second = await start();
+    return { first: first.sights, second: second.sights };
   } finally {
-    await close();
+    await browser.close();
+    sandbox.close();
+    app.close();
   }
 }

@@ -1,7 +1,8 @@
 import { AnalyticsScreenNames } from "@analytics";
-import { BannersContainer } from "@components/Contents/Banners/BannersContainer";
+import { Banners } from "@components/Contents/Banners/Banners";
 import { BannersSkeleton } from "@components/Contents/Banners/BannersSkeleton";
 import { NoBanners } from "@components/Contents/Banners/NoBanners";
+import { useBannerPress } from "@components/Contents/Banners/useBannerPress";
 import { BottomContentSlot } from "@components/Contents/BottomContentSlot";
 import { ErrorInfo } from "@components/DesignSystem/ErrorInfo/ErrorInfo";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
@@ -28,6 +29,7 @@ export function PromotionsContainer({ navigation }: ScreenProps<"Home">) {
   const list = useRef<FlatList<CmsBanner>>(null);
   const config = usePromotionsScreenRemote();
   const banners = useGetBannersQuery(locations);
+  const openBanner = useBannerPress();
   const slot = useContentSlot(config.contentSlot);
   useLogScreenAnalytics(AnalyticsScreenNames.Home);
   // A browser has no splash screen that fades: it shows the shop's frame as soon as it can.
@@ -78,12 +80,13 @@ export function PromotionsContainer({ navigation }: ScreenProps<"Home">) {
       />
       {slot.isVisible && <BottomContentSlot onClose={slot.handleCloseContentSlot} />}
       {!hasFrame ? null : banners.data?.length ? (
-        <BannersContainer
+        <Banners
           ref={list}
           keyPrefix="home"
           banners={banners.data}
-          isLoading={banners.isFetching}
+          loading={banners.isFetching}
           onRefresh={refresh}
+          onBannerPress={openBanner}
         />
       ) : banners.isFetching || banners.isPending ? (
         <BannersSkeleton />

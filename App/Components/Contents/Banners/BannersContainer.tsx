@@ -1,13 +1,9 @@
 import type { CmsBanner } from "@domain/content";
-import { useOpenLink } from "@hooks/useOpenLink";
-import { getPath } from "@lib/links/getPath";
-import { openUrl } from "@lib/links/openUrl";
-import { useNavigation } from "@react-navigation/native";
 import type { Ref } from "react";
 import type { FlatList, FlatListProps } from "react-native";
-import type { PressedBanner } from "./Banner";
 import { Banners } from "./Banners";
 import { FiniteBanners, type FiniteBannersProps } from "./FiniteBanners";
+import { useBannerPress } from "./useBannerPress";
 
 type BannersContainerProps = Omit<FiniteBannersProps, "banners" | "onBannerPress"> & {
   ref?: Ref<FlatList<CmsBanner>>;
@@ -30,16 +26,7 @@ export function BannersContainer({
   contentContainerStyle,
   ...column
 }: BannersContainerProps) {
-  const openLink = useOpenLink(useNavigation());
-
-  const open = ({ url }: PressedBanner) => {
-    if (!url?.includes("//")) return;
-    const path = getPath(url);
-    if (typeof path === "string") void openLink(path);
-    else void openUrl(path.linkPath);
-  };
-
-  const list = { banners, keyPrefix, onBannerPress: open };
+  const list = { banners, keyPrefix, onBannerPress: useBannerPress() };
   if (disableVirtualization) return <FiniteBanners {...list} {...column} />;
   const scrolling = { onRefresh, loading: isLoading, contentContainerStyle };
   return <Banners ref={ref} {...list} {...scrolling} />;
