@@ -1,7 +1,6 @@
 import { askForRemoteConfig } from "@config/remoteConfig";
 import { askForHome } from "@domain/content/askForHome";
 import { updateRemoteLocales } from "@domain/content/updateRemoteLocales";
-import { loadScreens } from "@navigation/screenLoader";
 import { AsyncStorageKeys, setAsyncStorageItem, storage } from "@storage";
 import { useEffect, useState } from "react";
 import { prepareEnvironment } from "./prepareEnvironment";
@@ -16,12 +15,9 @@ export function askAhead() {
 
 const ask = () => Promise.all([prepareTexts(), prepareEnvironment(askForHome).catch(() => {})]);
 
-async function prepareTexts() {
-  const isFirstStart = !storage.contains(AsyncStorageKeys.isGuest);
-  if (isFirstStart) setAsyncStorageItem(AsyncStorageKeys.isGuest, true);
-  await new Promise<void>((onFinished) => updateRemoteLocales({ onFinished }));
-  // No browser has kept them yet, and the network is idle while home is drawn.
-  if (isFirstStart) loadScreens().catch(() => {});
+function prepareTexts() {
+  if (!storage.contains(AsyncStorageKeys.isGuest)) setAsyncStorageItem(AsyncStorageKeys.isGuest, true);
+  return new Promise<void>((onFinished) => updateRemoteLocales({ onFinished }));
 }
 
 /** True once all of it is here: the first screen is then drawn in one go. */

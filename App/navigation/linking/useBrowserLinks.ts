@@ -1,5 +1,6 @@
 import { afterHome } from "@domain/afterHome";
 import { startsAtHome } from "@lib/links/startsAtHome";
+import { isFirstStart } from "@storage/keyValue";
 import { useEffect, useEffectEvent, useState } from "react";
 import { Platform } from "react-native";
 import { areScreensHere, loadScreens } from "../screenLoader";
@@ -34,9 +35,9 @@ export function useBrowserLinks() {
   };
   const begin = useEffectEvent(() => {
     if (!startsAtHome()) return void prepare();
-    afterHome()
-      .then(loadScreens)
-      .catch(() => {}); // the next tap tries again
+    // At a first start the browser hasn't kept them yet.
+    const turn = isFirstStart ? Promise.resolve() : afterHome();
+    turn.then(loadScreens).catch(() => {}); // the next tap tries again
   });
   useEffect(() => {
     if (!isBrowser) return;
