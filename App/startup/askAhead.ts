@@ -1,5 +1,5 @@
 import { askForRemoteConfig } from "@config/remoteConfig";
-import { askForHome } from "@domain/content/askForHome";
+import { askForContent } from "@domain/content/askForContent";
 import { updateRemoteLocales } from "@domain/content/updateRemoteLocales";
 import { AsyncStorageKeys, setAsyncStorageItem, storage } from "@storage";
 import { useEffect, useState } from "react";
@@ -13,7 +13,7 @@ export function askAhead() {
   answers = ask();
 }
 
-const ask = () => Promise.all([prepareTexts(), prepareEnvironment(askForHome).catch(() => {})]);
+const ask = () => Promise.all([prepareTexts(), prepareEnvironment(askForContent).catch(() => {})]);
 
 function prepareTexts() {
   if (!storage.contains(AsyncStorageKeys.isGuest)) setAsyncStorageItem(AsyncStorageKeys.isGuest, true);
