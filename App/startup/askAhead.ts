@@ -5,15 +5,21 @@ import { AsyncStorageKeys, setAsyncStorageItem, storage } from "@storage";
 import { useEffect, useState } from "react";
 import { prepareEnvironment } from "./prepareEnvironment";
 
-let answers: Promise<unknown> | undefined;
+/** A launch that comes later asks for itself. */
+const LAST_FOR = 60_000;
+
+let ahead: { time: number; answers: Promise<unknown> } | undefined;
 
 /** What the first screen waits for is on its way while the rest of the app still loads. */
 export function askAhead() {
   askForRemoteConfig();
-  answers = ask();
+  ahead = ask();
 }
 
-const ask = () => Promise.all([prepareTexts(), prepareEnvironment(askForContent).catch(() => {})]);
+const ask = () => ({
+  time: Date.now(),
+  answers: Promise.all([prepareTexts(), prepareEnvironment(askForContent).catch(() => {})]),
+});
 
 function prepareTexts() {
   if (!storage.contains(AsyncStorageKeys.isGuest)) setAsyncStorageItem(AsyncStorageKeys.isGuest, true);
@@ -24,8 +30,9 @@ function prepareTexts() {
 export function useAnswersAhead() {
   const [areHere, setAreHere] = useState(false);
   useEffect(() => {
-    answers ??= ask();
-    void answers.then(() => setAreHere(true));
+    // Android can open the app anew in the same run, and begin one for a push long before it is opened.
+    if (!ahead || Date.now() - ahead.time > LAST_FOR) ahead = ask();
+    void ahead.answers.then(() => setAreHere(true));
   }, []);
   return areHere;
 }
