@@ -100,6 +100,13 @@ test("without a network the last answer stays, over restarts too, and no request
   }
 });
 
+test("kept answers that are spoilt count as none", async () => {
+  storage.set("query-cache", JSON.stringify({ clientState: { queries: [null] } }));
+  open("bag");
+  await wait(0);
+  expect(screen.getByText("bag: 4111222233334444")).toBeTruthy();
+});
+
 test("a return to the app or of the network asks again for what is stale", async () => {
   const show = (state: string) => {
     Object.defineProperty(document, "visibilityState", { configurable: true, value: state });

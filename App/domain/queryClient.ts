@@ -49,9 +49,9 @@ export const persistOptions = { persister, buster: currentVersion };
 
 /** Brings back what the last run knew, unless it was another version's or is older than a day. */
 export function restoreQueries() {
-  const kept = clientPersister.restoreClient();
-  if (!kept) return;
   try {
+    const kept = clientPersister.restoreClient();
+    if (!kept) return;
     const isUsable = kept.buster === currentVersion && Date.now() - kept.timestamp <= DAY;
     if (isUsable) return hydrate(queryClient, kept.clientState);
   } catch {} // spoilt on the device
