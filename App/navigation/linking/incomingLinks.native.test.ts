@@ -32,19 +32,24 @@ test.each([
   expect(await getInitialURL()).toBe(link);
 });
 
-function askForRedirects() {
+/** The app's root reads them. */
+function readRedirects() {
   const queryKey = screenQueryKeys.getScreen("Redirects");
   const screen = { config: { categories: { value } } };
   const queryFn = () => new Promise((resolve) => setTimeout(resolve, 50, screen));
-  void queryClient.fetchQuery({ queryKey, queryFn });
+  return queryClient.getQueryCache().build(queryClient, { queryKey, queryFn });
 }
 
-test("a category's page that starts the app waits for the redirects", async () => {
-  jest.spyOn(Linking, "getInitialURL").mockResolvedValue(category);
-  askForRedirects();
-  expect(await getInitialURL()).toBe(`${app}plp/1/Mujer`);
-  queryClient.clear();
-});
+test.each([true, false])(
+  "a category's page that starts the app waits for the redirects; already asked for: %p",
+  async (isAsked) => {
+    jest.spyOn(Linking, "getInitialURL").mockResolvedValue(category);
+    const query = readRedirects();
+    if (isAsked) void query.fetch();
+    expect(await getInitialURL()).toBe(`${app}plp/1/Mujer`);
+    queryClient.clear();
+  },
+);
 
 describe("while the app runs", () => {
   const links: string[] = [];
@@ -90,7 +95,7 @@ describe("while the app runs", () => {
     ["another category", () => open({ url: `${category}/` }), "plp/1/Mujer"],
   ])("%s that comes while a category's page waits for the redirects wins", async (_, follow, path) => {
     isReady.mockReturnValue(true);
-    askForRedirects();
+    void readRedirects().fetch();
     open({ url: category });
     await jest.advanceTimersByTimeAsync(10);
     follow();

@@ -11,11 +11,11 @@ const queryKey = screenQueryKeys.getScreen("Redirects");
 export const currentRedirects = (): Redirects =>
   getRedirects(queryClient.getQueryData<RemoteScreen>(queryKey));
 
-/** The same, after a few seconds' wait for the first answer while that is on its way. */
+/** The same, after a few seconds' wait for the first answer. Who finds none, nor a request, asks for it. */
 export async function arrivingRedirects() {
   const query = queryClient.getQueryCache().find({ queryKey });
   if (query && !query.state.data) {
-    await Promise.race([query.promise?.catch(() => {}), delay(PATIENCE)]);
+    await Promise.race([query.fetch().catch(() => {}), delay(PATIENCE)]);
   }
   return currentRedirects();
 }
