@@ -10,7 +10,7 @@ import { notifyCrashMonitor } from "@platform/notifyCrashMonitor";
 import { readPreviewPreferences } from "@platform/previewPreferences";
 import { ConfigurationStorageKeys, getAppetize, type PreviewRecord, setConfigurationItem } from "@storage";
 import { watchForeground } from "./foreground";
-import { getTrackingServiceState } from "./trackingState";
+import { getTrackingServiceState, whenInFront } from "./trackingState";
 
 /** The shop opens behind a question that nobody answers, and without a service that stays silent. */
 const LONGEST_WAIT = 1000;
@@ -41,9 +41,11 @@ function addTimezone() {
 }
 
 async function startServices() {
-  const answer = getTrackingServiceState().then(analyticsEvents.setEnabled);
+  const isInFront = whenInFront();
+  const answer = isInFront.then(getTrackingServiceState).then(analyticsEvents.setEnabled);
   // The push service has a question of its own, which would cover this one.
-  void inTime(LONGEST_QUESTION, () => answer)
+  void isInFront
+    .then(() => inTime(LONGEST_QUESTION, () => answer))
     .catch(notifyCrashMonitor)
     .then(startPush)
     .catch(notifyCrashMonitor);

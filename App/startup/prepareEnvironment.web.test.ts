@@ -1,3 +1,4 @@
+import { delay } from "@lib/promises";
 import { push } from "@platform/push";
 import { remoteConfig } from "@platform/remoteConfig";
 import { ConfigurationStorageKeys, configurationStorage, getActiveEnvironment } from "@storage";
@@ -52,6 +53,7 @@ test("no service that stays silent holds the start; push messages follow the que
   const silence = new Promise<never>(() => {});
   const start = jest.spyOn(push, "start").mockReturnValue(silence);
   await prepareEnvironment();
+  await delay(0);
   expect(start).toHaveBeenCalledTimes(1);
 
   jest.useFakeTimers();

@@ -3,10 +3,10 @@ import { AppState, Platform } from "react-native";
 
 const notYetInFront: unknown[] = ["unknown", "inactive", "background"];
 
-/** An iPhone shows the question only over an app in front. One that begins may not be there yet. */
-function whenInFront() {
-  if (Platform.OS !== "ios" || !notYetInFront.includes(AppState.currentState)) return undefined;
-  return new Promise<void>((resolve) => {
+/** An iPhone shows its questions only over an app in front. One that begins may not be there yet. */
+export async function whenInFront() {
+  if (Platform.OS !== "ios" || !notYetInFront.includes(AppState.currentState)) return;
+  await new Promise<void>((resolve) => {
     const subscription = AppState.addEventListener("change", (state) => {
       if (state !== "active") return;
       subscription.remove();
@@ -17,7 +17,6 @@ function whenInFront() {
 
 /** May the shopper's use of the app be recorded? Systems that don't ask allow it. */
 export async function getTrackingServiceState() {
-  await whenInFront();
   try {
     const { status } = await requestTrackingPermissionsAsync();
     return status === PermissionStatus.GRANTED;
