@@ -169,8 +169,12 @@ test("a tap whose code never arrives is told as failed, and the next one starts 
   await page.goto(origin);
   await account.click();
   await asked.promise;
-  await page.clock.fastForward(31_000);
-  await page.getByText("Algo salió mal").waitFor();
+  const failure = page.getByText("Algo salió mal");
+  await page.clock.fastForward(100_000); // a slow line may need as long
+  await setTimeout(500);
+  assert(await failure.isHidden());
+  await page.clock.fastForward(21_000);
+  await failure.waitFor();
 
   const restart = page.waitForEvent("load");
   await account.click();

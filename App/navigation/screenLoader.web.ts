@@ -6,8 +6,8 @@ type Screens = typeof import("./screens").screens;
 let screens: Screens | undefined;
 let loading: Promise<void> | undefined;
 
-/** Home is four times as large: a line that has brought it needs less. */
-const LONGEST_WAIT = 30_000;
+/** Together they are as large as home. A restart on a slow line would lose what has arrived, each time again. */
+const LONGEST_WAIT = 120_000;
 let isStalled = false;
 
 const askForPage = async () => (await fetch(location.href, { cache: "no-cache" })).text();
