@@ -59,3 +59,8 @@ test("without a network the message centre is empty, and only a refresh fails", 
   expect(await push.messages()).toEqual([]);
   await expect(push.refreshMessages()).rejects.toThrow("offline");
 });
+
+test("what was spoilt on the device doesn't keep the app from opening", () => {
+  localStorage.setItem("push-messages", "spoilt");
+  expect(openPage).not.toThrow();
+});

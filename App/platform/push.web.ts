@@ -1,3 +1,4 @@
+import { json, oneOf, tableOf } from "@lib/shapes";
 import { fetchWithTimeout } from "./fetchWithTimeout";
 import type { Push, PushEvents } from "./push.types";
 
@@ -9,7 +10,7 @@ const HANDLED = "push-messages";
 
 let sent: Sent[] = [];
 /** What became of a message. Kept, since phones keep it too. */
-const handled: Record<string, "read" | "deleted"> = JSON.parse(localStorage.getItem(HANDLED) ?? "{}");
+const handled = json(tableOf(oneOf("read", "deleted")))(localStorage.getItem(HANDLED)) ?? {};
 const listeners = new Map<keyof PushEvents, Set<(detail: never) => void>>();
 
 /** A sandbox that starts anew counts its messages from one again. */
