@@ -34,6 +34,7 @@ test("an address that leads nowhere shows the home screen", async (t) => {
 test("a message's link is followed while the app runs", async (t) => {
   const { page, origin, sandbox } = await openApp(t);
   await page.getByRole("button", { name: "Nueva temporada" }).waitFor();
+  await page.waitForLoadState("networkidle"); // by then it listens for messages
   // Nobody can tap a notification in a browser without a screen: this one taps itself.
   await page.evaluate(() => {
     window.Notification = class {
