@@ -20,7 +20,7 @@ test("a shopper in Monterrey finds the nearest store on the map, the way there, 
   await page.getByRole("heading", { name: "Marvosa Monterrey" }).waitFor();
   const nearest = page.getByText(/km de Marvosa Monterrey/);
   await nearest.first().waitFor();
-  await button("Ver todas las tiendas").tap();
+  await button("Ver todas las tiendas").click(); // a finger would be too quick to have seen it
 
   await page.getByRole("searchbox").fill("puebla");
   await button("Puebla, Pue., México").tap();
