@@ -8,3 +8,4 @@ export const screen = <Name extends keyof Screens>(name: Name): Screens[Name] =>
 /** In a browser the other screens arrive after home: nothing may lead to one before. */
 export const areScreensHere = () => true;
 export const loadScreens = async () => {};
+export const loadScreensAhead = loadScreens;

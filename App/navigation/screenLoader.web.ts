@@ -52,6 +52,11 @@ export async function loadScreens() {
   }
 }
 
+/** Before anybody waits for them. Only a tap may start a page anew whose scripts have stalled. */
+export const loadScreensAhead = async () => {
+  if (!isStalled) await loadScreens();
+};
+
 export const areScreensHere = () => !!screens;
 
 export const screen = <Name extends keyof Screens>(name: Name) =>

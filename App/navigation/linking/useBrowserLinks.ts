@@ -3,7 +3,7 @@ import { startsAtHome } from "@lib/links/startsAtHome";
 import { isFirstStart } from "@storage/keyValue";
 import { useEffect, useEffectEvent, useState } from "react";
 import { Platform } from "react-native";
-import { areScreensHere, loadScreens } from "../screenLoader";
+import { areScreensHere, loadScreens, loadScreensAhead } from "../screenLoader";
 import { follow, followPushes } from "./incomingLinks";
 import { openLink } from "./openAppLink";
 import { arrivingRedirects } from "./redirects";
@@ -37,7 +37,7 @@ export function useBrowserLinks() {
     if (!startsAtHome()) return void prepare();
     // At a first start the browser hasn't kept them yet.
     const turn = isFirstStart ? Promise.resolve() : afterHome();
-    turn.then(loadScreens).catch(() => {}); // the next tap tries again
+    turn.then(loadScreensAhead).catch(() => {}); // the next tap tries again
   });
   useEffect(() => {
     if (!isBrowser) return;
