@@ -43,7 +43,7 @@ async function compareStarts(title: string, hasSlowNetwork: boolean) {
     for (const sight of ["text", "picture"] as const) {
       const medians = starts.map((runs) =>
         at(
-          runs.map((run) => run[when][sight]),
+          runs.map((run) => run[when][sight] ?? Number.NaN),
           0.5,
         ),
       );

@@ -3,17 +3,17 @@ import { launch } from "./openApp.ts";
 import { serveApp, serveSandbox } from "./servers.ts";
 
 /** From opening the address, in milliseconds. */
-type Start = { text: number; picture: number };
+type Start = { text?: number; picture?: number };
 
 /** The mark that the page shows before the app's first screen is neither. An app without pictures has no time for them. */
 const firstSights = (hasPictures: boolean) =>
   new Promise<Start>((resolve) => {
-    const start: Partial<Start> = {};
+    const start: Start = {};
     new PerformanceObserver((list) => {
       for (const entry of list.getEntries() as (PerformanceEntry & { url: string })[]) {
         start[/^http/.test(entry.url) ? "picture" : "text"] ??= entry.startTime;
       }
-      const { picture = 0, text = picture } = start; // of one paint, only the largest thing is told
+      const { picture, text = picture } = start; // of one paint, only the largest thing is told
       if (picture || !hasPictures) resolve({ text, picture });
     }).observe({ type: "largest-contentful-paint", buffered: true });
   });
