@@ -216,9 +216,11 @@ test("a guest's checkout from the addresses to the paid order, which the confirm
   await waitFor(() => expect(inFront()?.name).toBe("Bag"));
 
   await persistor.flush();
-  localStorage.removeItem("mmkv.default\\last-banners"); // signatures hold any three digits
   const written = JSON.stringify({ ...localStorage });
-  for (const secret of [NUMBER, CVV, "1111", orderNo]) expect(written).not.toContain(secret);
+  // Ids and signatures hold any digits somewhere inside.
+  for (const secret of [NUMBER, CVV, "1111", orderNo]) {
+    expect(written).not.toMatch(new RegExp(`(?<![\\da-f])${secret}(?![\\da-f])`));
+  }
   expect(sent.map(({ url }) => url).join()).not.toMatch(`${NUMBER}|=${CVV}`);
 });
 
