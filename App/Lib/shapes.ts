@@ -21,8 +21,11 @@ export const id: Shape<string> = (value) => {
   const name = text(value);
   return name !== undefined && name.length <= 4000 ? name : undefined;
 };
-export const number: Shape<number> = (value) =>
-  typeof value === "number" && Number.isFinite(value) ? value : undefined;
+/** Some servers write numbers as texts. */
+export const number: Shape<number> = (value) => {
+  const given = typeof value === "string" && value.trim() ? Number(value) : value;
+  return typeof given === "number" && Number.isFinite(given) ? given : undefined;
+};
 export const flag: Shape<boolean> = (value) => (typeof value === "boolean" ? value : undefined);
 
 export const oneOf =

@@ -22,7 +22,17 @@ test.each<[string, object, object]>([
   ],
   [
     "wrong in each field",
-    { id: 7, name: {}, price: "1", isNew: 1, look: "c", sizes: "M", parts: {}, texts: [], written: "<p>" },
+    {
+      id: 7,
+      name: {},
+      price: "1,200",
+      isNew: 1,
+      look: "c",
+      sizes: "M",
+      parts: {},
+      texts: [],
+      written: "<p>",
+    },
     { id: "7" },
   ],
   [
@@ -35,6 +45,12 @@ test.each<[string, object, object]>([
     },
     { id: "1", sizes: ["M"], parts: [{ id: "2" }], texts: { a: "A" } },
   ],
+  [
+    "written in texts and numbers",
+    { id: 1, name: 2, price: "4447.5" },
+    { id: "1", name: "2", price: 4447.5 },
+  ],
+  ["blank where a number belongs", { id: "1", price: " " }, { id: "1" }],
   ["null in each field", { id: "1", name: null, price: null, parts: null, written: null }, { id: "1" }],
   ["a text that holds JSON", { id: "1", written: "[1,null,2]" }, { id: "1", written: [1, 2] }],
 ])("an answer that is %s", (_, answer, expected) => {
