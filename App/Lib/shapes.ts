@@ -67,7 +67,10 @@ export const tableOf =
     return table as Record<string, Item>;
   };
 
-/** Without one of its `needed` fields it is nothing. Fields that aren't named here stay as they came. */
+/**
+ * Without one of its `needed` fields it is nothing. Fields that aren't named here stay as they came. An optional one of
+ * another type is left out, so that nothing is lost where the record is laid over another.
+ */
 export const record =
   <const N extends Fields, const O extends Fields = Record<never, never>>(
     needed: N,
@@ -80,7 +83,12 @@ export const record =
       judged[name] = needed[name]?.(value[name]);
       if (judged[name] === undefined) return undefined;
     }
-    for (const name in optional) if (name in value) judged[name] = optional[name]?.(value[name]);
+    for (const name in optional) {
+      if (!(name in value)) continue;
+      const field = optional[name]?.(value[name]);
+      if (field === undefined) delete judged[name];
+      else judged[name] = field;
+    }
     return judged as Needed<N> & Optional<O>;
   };
 

@@ -57,6 +57,13 @@ test.each<[string, object, object]>([
   expect(judge(answer, shape)).toEqual(expected);
 });
 
+test("what is nothing replaces nothing", () => {
+  expect({ name: "Ana", price: 5, ...judge({ id: "1", name: null, price: "?" }, shape) }).toMatchObject({
+    name: "Ana",
+    price: 5,
+  });
+});
+
 test.each([null, undefined, "<html>", [], [{ id: "1" }], {}, { id: null }])("%j is no answer", (answer) => {
   expect(() => judge(answer, shape)).toThrow("Invalid api response");
 });
