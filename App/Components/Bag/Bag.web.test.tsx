@@ -1,7 +1,12 @@
 import "../../../scripts/jest/spanish";
 import type { CouponStatusCode } from "@domain/bag/coupons";
+import { queryClient } from "@domain/queryClient";
 import { fireEvent, render, screen } from "@testing-library/react";
+import { AppProviders } from "../../../scripts/jest/AppProviders";
 import { PhoneScreen } from "../../../scripts/jest/PhoneScreen";
+import { openSandbox } from "../../../scripts/jest/sandbox";
+import { Text } from "../DesignSystem/Text/Text";
+import { CustomerServiceContent } from "./CustomerServiceContent";
 import { OrderSummary } from "./OrderSummary";
 import { PromoCodeItem } from "./PromoCodeItem";
 import { PromoCodeSheet } from "./PromoCodeSheet";
@@ -27,6 +32,21 @@ test.each<[CouponStatusCode, string]>([
 ])("a coupon that is %p says: %s", (statusCode, text) => {
   render(<PromoCodeItem coupon={{ couponItemId: "1", code: "VERANO", statusCode }} />);
   screen.getByText(text);
+});
+
+test.each([
+  [undefined, "text-xs text-gray15"],
+  ["secondary", "text-xs"],
+  ["note", ""],
+])("a promise of the shop of the type %p is written like %p", async (type, className) => {
+  const customerServiceContent = { items: [{ type, text: "Envío gratis" }] };
+  openSandbox().world.screens.set("ShoppingCart", { customerServiceContent });
+  queryClient.clear();
+  render(<CustomerServiceContent />, { wrapper: AppProviders });
+  render(<Text className={["shrink", className]}>like this</Text>);
+  const row = await screen.findByText("Envío gratis");
+  const sample = screen.getByText("like this");
+  expect([row.className, row.style.cssText]).toEqual([sample.className, sample.style.cssText]);
 });
 
 test("a code is passed on as it was typed, and stays until its coupon is removed here", () => {

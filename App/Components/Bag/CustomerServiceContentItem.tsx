@@ -12,12 +12,13 @@ import { Text } from "../DesignSystem/Text/Text";
 
 const icons = { "delivery-package": "Delivery", shield: "Shield", "mobile-phone": "MobilePhone" } as const;
 
-const looks = {
-  primary: "text-xs text-gray15",
-  secondary: "text-xs",
-  title: "text-sm uppercase",
-  phone: "text-xs uppercase underline",
-};
+/** Any other type is the plain text. */
+const looks = new Map([
+  ["primary", "text-xs text-gray15"],
+  ["secondary", "text-xs"],
+  ["title", "text-sm uppercase"],
+  ["phone", "text-xs uppercase underline"],
+]);
 
 type CustomerServiceContentItemProps = { item: CustomerServiceRow; containerClassName?: ClassInput };
 
@@ -25,13 +26,12 @@ export function CustomerServiceContentItem({ item, containerClassName }: Custome
   const { t } = useTranslation();
   const openHotline = useOpenHotlineWhatsapp();
   const { type = "primary", iconName, text, textColor } = item;
-  const icon = iconName && Object.hasOwn(icons, iconName) && icons[iconName];
   const row = (
     <View style={tailwind.style("flex-row items-center", containerClassName)}>
       <View style={tailwind`mr-3 w-6 items-center`}>
-        {icon && <Icon iconName={icon} width={24} height={24} />}
+        {iconName && <Icon iconName={icons[iconName]} width={24} height={24} />}
       </View>
-      <Text className={["shrink", looks[type], textColor]}>{t(text)}</Text>
+      <Text className={["shrink", looks.get(type), textColor]}>{t(text)}</Text>
     </View>
   );
   if (type !== "phone") return row;

@@ -12,9 +12,9 @@ type VoucherListProps = VouchersProps & { style: ViewStyle; voucherStyle: ViewSt
 /** Vouchers are pictures: each fills its box, and leads to its page. */
 export const VoucherList = ({ items, onPressVoucher, style, voucherStyle }: VoucherListProps) => (
   <View style={style}>
-    {items?.map(({ id, name, image, url }) => (
+    {items?.map(({ id, name, image, url }, index) => (
       <TouchableOpacity
-        key={`key_${id}`}
+        key={id ?? index}
         accessibilityRole="link"
         accessibilityLabel={name}
         onPress={() => onPressVoucher?.(url)}

@@ -4,7 +4,13 @@ import { renderHook, waitFor } from "@testing-library/react";
 import type { PropsWithChildren } from "react";
 import { openSandbox } from "../../../scripts/jest/sandbox";
 import { queryClient } from "../queryClient";
-import { type CmsBanner, makeGetBannersQuery, selectBanners, useGetBannersQuery } from "./banners";
+import {
+  type CmsBanner,
+  fetchBanners,
+  makeGetBannersQuery,
+  selectBanners,
+  useGetBannersQuery,
+} from "./banners";
 import { useHasCLPBanners } from "./useHasCLPBanners";
 
 const wrapper = ({ children }: PropsWithChildren) => (
@@ -115,6 +121,12 @@ describe("on screen", () => {
     }
     expect(drawn.filter(({ data }) => !data?.length)).toEqual([]);
     expect(queryClient.getQueriesData({ queryKey: ["get-banners"] })).toHaveLength(1);
+  });
+
+  test("a plan whose numbers are texts counts", async () => {
+    const schedules = [{ startDate: "0", endDate: "100", slot: "2" }];
+    globalThis.fetch = async () => Response.json([{ id: 7, location: "home", schedules }]);
+    expect(selectBanners(await fetchBanners(), ["home"], 100)).toMatchObject([{ id: "7", order: 2 }]);
   });
 
   test("an answer that is no list is a failure", async () => {

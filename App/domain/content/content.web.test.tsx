@@ -15,6 +15,8 @@ import {
   useRedirectsScreenRemote,
   useStartupQuery,
   useTemplatesScreenRemote,
+  useUpdateNotificationScreenRemote,
+  useVoucherScreenRemote,
 } from ".";
 
 const wrapper = ({ children }: PropsWithChildren) => (
@@ -91,6 +93,31 @@ test.each([
   expect(dashboard.marvosaCards).toBeUndefined();
   expect(templates.templates).toEqual({ sample: { brands: ["A"] } });
   expect(redirects.redirects).toEqual({});
+});
+
+test.each<[string, unknown, () => object, object]>([
+  [
+    "categories",
+    { "https://tienda.test/mujer": { categoryId: 7, level: "one" } },
+    useRedirectsScreenRemote,
+    { redirects: { "https://tienda.test/mujer": { categoryId: "7" } } },
+  ],
+  [
+    "configuration",
+    { versions: [{ id: 3, releaseNotes: [{ title: "Nuevo" }, { iconName: "Heart", description: "Más" }] }] },
+    useUpdateNotificationScreenRemote,
+    { configuration: { versions: [{ id: "3", releaseNotes: [{ title: "Nuevo" }, { iconName: "Heart" }] }] } },
+  ],
+  [
+    "vouchers",
+    [{ image: "a.png" }, { url: "https://tienda.test" }],
+    useVoucherScreenRemote,
+    { vouchers: [{ image: "a.png", url: "" }, { url: "https://tienda.test" }] },
+  ],
+])("%s that lack what is only shown are all there", async (field, value, useReader, expected) => {
+  answer({ [field]: JSON.stringify(value) });
+  const result = show(useReader);
+  await waitFor(() => expect(result.current).toMatchObject(expected));
 });
 
 test("the start asks for everything once the screens have theirs, as a preview does when it is one", async () => {

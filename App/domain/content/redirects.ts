@@ -1,9 +1,9 @@
-import { number, record, type Shaped, tableOf, text } from "@lib/shapes";
+import { record, type Shaped, tableOf, text } from "@lib/shapes";
 import type { RemoteScreen } from "../clients/RemoteConnector";
 import { getValueFromRemoteScreen, useGetRemoteScreenWithoutReduxQuery } from "./remoteScreens";
 
 /** Category pages of the storefront, by their whole address. */
-const redirects = tableOf(record({ categoryId: text, level: number, title: text }));
+const redirects = tableOf(record({ categoryId: text }, { title: text }));
 export type Redirects = Partial<Shaped<typeof redirects>>;
 
 /** For links, which read the "Redirects" screen from the query cache. */

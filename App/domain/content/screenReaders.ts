@@ -58,7 +58,7 @@ export type BagHelpRow = Shaped<typeof bagHelpRow>;
 const customerServiceRow = record(
   { text },
   {
-    type: oneOf("primary", "secondary", "title", "phone"),
+    type: text,
     textColor: text,
     iconName: oneOf("delivery-package", "shield", "mobile-phone"),
     marginBottom: number,
@@ -101,7 +101,7 @@ export function useCreditLoginScreenRemote() {
   return { ...query, configuration };
 }
 
-const voucher = record({ id: text, name: textOrNone, image: textOrNone, url: textOrNone });
+const voucher = record({ name: textOrNone, image: textOrNone, url: textOrNone }, { id: text });
 export type VoucherItem = Shaped<typeof voucher>;
 
 /** Texts but for the path are translation keys. */

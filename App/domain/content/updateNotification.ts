@@ -7,7 +7,7 @@ const iconName: Shape<IconName> = (value) =>
   typeof value === "string" && Object.hasOwn(Icons, value) ? (value as IconName) : undefined;
 
 /** `title` and `description` are translation keys. */
-const releaseNote = record({ iconName, title: text, description: textOrNone });
+const releaseNote = record({ title: textOrNone, description: textOrNone }, { iconName });
 export type ReleaseNote = Shaped<typeof releaseNote>;
 
 /** `id` is the version as the app store writes it. */

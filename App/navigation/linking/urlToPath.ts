@@ -55,7 +55,7 @@ function categoryPath(page: string, redirects: Redirects) {
   const address = Object.keys(redirects).find((key) => URL.canParse(key) && pageOf(key) === page);
   const category = address && redirects[address];
   if (!category) return undefined;
-  return ["plp", category.categoryId, category.title].filter(Boolean).map(asSegment).join("/");
+  return ["plp", category.categoryId, category.title ?? ""].filter(Boolean).map(asSegment).join("/");
 }
 
 /** Only what would end the segment or break the path: titles stay as people read them. */

@@ -1,12 +1,14 @@
 import { settings } from "@config/settings";
+import type { Redirects } from "@domain/content/redirects";
 import { isUniversalLink, urlToPath } from "./urlToPath";
 
 const app = "com.qzv.plenora:";
 const shop = "https://tienda.test";
-const redirects = {
-  [`${shop}/mujer`]: { categoryId: "1", level: 1, title: "Mujer" },
-  [`${shop}/mujer/vestidos/`]: { categoryId: "12", level: 2, title: "Vestidos y más" },
-  [`${shop}/novedades`]: { categoryId: "9", level: 1, title: "Novedades" },
+const redirects: Redirects = {
+  [`${shop}/mujer`]: { categoryId: "1", title: "Mujer" },
+  [`${shop}/mujer/vestidos/`]: { categoryId: "12", title: "Vestidos y más" },
+  [`${shop}/hombre`]: { categoryId: "2" },
+  [`${shop}/novedades`]: { categoryId: "9", title: "Novedades" },
 };
 
 test.each([
@@ -19,6 +21,7 @@ test.each([
   [`${shop}/bolsa?x=1`, "bag"],
   [`${shop}/bolsa/x`, "/bolsa/x"],
   [`${shop}/mujer/`, "plp/1/Mujer"],
+  [`${shop}/hombre`, "plp/2"],
   [`${shop}/mujer/zapatos`, "/mujer/zapatos"],
   [`${shop}/novedades`, "/novedades"],
   [`${shop}/p/vestido-largo-42.html`, "products/42"],

@@ -34,6 +34,17 @@ test("shows the tier of the holder's card, then the tier that is pressed, and op
   await screen.findByText("Estamos preparando algo nuevo para ti.");
 });
 
+test("a benefit needs a title that is a text, and no more", async () => {
+  const section = { navigationItems: [{ title: 5, bannerLocation: "five" }, { title: "Uno" }] };
+  const benefitsNavigationList = { "card-benefit-vanta": section };
+  openSandbox().world.screens.set("CreditBenefitsNavigation", { benefitsData: [{ benefitsNavigationList }] });
+  open();
+  await screen.findByText("Uno");
+  expect(screen.queryByText("5")).toBeNull();
+  await press("Uno");
+  await screen.findByText("Estamos preparando algo nuevo para ti.");
+});
+
 test.each([
   ["a failure", undefined],
   ["content without a list", { benefitsData: [{}] }],

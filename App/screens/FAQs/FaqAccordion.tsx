@@ -32,10 +32,10 @@ export function FaqAccordion({ sections }: { sections: FaqSection[] }) {
         </Pressable>
         {isOpen && (
           <View style={tailwind`gap-4 px-4 pb-5`}>
-            {data?.map(({ q, a }) => (
-              <View key={q} style={tailwind`gap-1`}>
-                <Text fontWeight="semibold">{q}</Text>
-                <Text className="text-gray15">{a}</Text>
+            {data?.map(({ q, a }, place) => (
+              <View key={q ?? place} style={tailwind`gap-1`}>
+                {!!q && <Text fontWeight="semibold">{q}</Text>}
+                {!!a && <Text className="text-gray15">{a}</Text>}
               </View>
             ))}
           </View>

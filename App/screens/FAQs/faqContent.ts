@@ -1,6 +1,6 @@
 import { json, listOf, record, type Shaped, text } from "@lib/shapes";
 
-const section = record({}, { title: text, data: listOf(record({ q: text, a: text })) });
+const section = record({}, { title: text, data: listOf(record({}, { q: text, a: text })) });
 export type FaqSection = Shaped<typeof section>;
 
 const faqContent = record({ askedQuestions: listOf(section) }, { messageUs: text, talkToUs: text });

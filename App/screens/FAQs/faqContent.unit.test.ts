@@ -13,6 +13,11 @@ test.each<[string, string | undefined, string]>([
   expect(readFaqContent(code)?.askedQuestions[0]?.data?.[0]?.a).toBe(answer);
 });
 
+test("a question without an answer is one, and so is an answer without a question", () => {
+  const data = [{ q: "¿Cuánto?" }, { a: "Mucho" }];
+  expect(readFaqContent(JSON.stringify({ askedQuestions: [{ data }] }))?.askedQuestions).toEqual([{ data }]);
+});
+
 test.each([
   ["PAGOS ", ["Pagos y promociones"], "a keyboard adds capitals and a blank"],
   ["", ["Pagos y promociones", undefined], "no search"],

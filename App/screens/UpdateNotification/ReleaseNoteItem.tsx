@@ -10,12 +10,16 @@ export function ReleaseNoteItem({ item }: { item: ReleaseNote }) {
   const { t } = useTranslation();
   return (
     <View style={tailwind`flex-row gap-4`}>
-      <Icon iconName={item.iconName} width={Spacing[6]} height={Spacing[6]} />
+      <View style={tailwind`w-6`}>
+        {item.iconName && <Icon iconName={item.iconName} width={Spacing[6]} height={Spacing[6]} />}
+      </View>
       <View style={tailwind`shrink gap-1`}>
-        <Text fontWeight="medium" className="text-gray17">
-          {t(item.title)}
-        </Text>
-        <Text className="text-sm text-dark3">{t(item.description)}</Text>
+        {!!item.title && (
+          <Text fontWeight="medium" className="text-gray17">
+            {t(item.title)}
+          </Text>
+        )}
+        {!!item.description && <Text className="text-sm text-dark3">{t(item.description)}</Text>}
       </View>
     </View>
   );

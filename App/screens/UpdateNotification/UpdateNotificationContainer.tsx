@@ -74,7 +74,7 @@ export function UpdateNotificationContainer() {
         </View>
         <View style={tailwind.style("gap-6", isOnItsSide ? "w-72" : "mt-8 w-full max-w-[480px]")}>
           {releaseNotes.filter(hasTexts).map((note) => (
-            <ReleaseNoteItem key={note.title} item={note} />
+            <ReleaseNoteItem key={note.title || note.description} item={note} />
           ))}
         </View>
       </ScrollView>

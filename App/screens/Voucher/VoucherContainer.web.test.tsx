@@ -18,6 +18,14 @@ test.each([[[]], [{ id: "1" }], ["pronto"]])("vouchers given as %p are none", as
   await screen.findByText("You don’t have any voucher");
 });
 
+test("vouchers need no more than their pictures", async () => {
+  const errors = jest.spyOn(console, "error");
+  openSandbox().world.screens.set("Voucher", { vouchers: [{ image: "a.png" }, { image: "b.png" }] });
+  open();
+  expect(await screen.findAllByRole("link")).toHaveLength(2);
+  expect(errors).not.toHaveBeenCalled();
+});
+
 test("vouchers that don't arrive aren't none: they come with another try", async () => {
   openSandbox().faults.add({ service: "content", only: "Voucher", status: 503, times: 1 });
   open();

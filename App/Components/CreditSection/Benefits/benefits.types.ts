@@ -1,7 +1,10 @@
-import { listOf, record, type Shaped, tableOf, text, textOrNone } from "@lib/shapes";
+import { listOf, record, type Shape, type Shaped, tableOf, text, textOrNone } from "@lib/shapes";
 
-/** `title` is a translation key. All other fields travel to the benefit's own screen. */
-const navigationItem = record({ title: text, bannerLocation: text });
+/** A translation key: a number is none. */
+const title: Shape<string> = (value) => (typeof value === "string" ? value : undefined);
+
+/** Without a title there is nothing to press. All other fields travel to the benefit's own screen. */
+const navigationItem = record({ title, bannerLocation: textOrNone });
 export type BenefitNavigationItem = Shaped<typeof navigationItem> & { [field: string]: unknown };
 
 /** The texts are translation keys. */
