@@ -33,14 +33,15 @@ export function Swatch<Id>({
   id,
   onPress,
   selected = false,
-  orderable = true,
+  orderable,
   size = (Math.min(Metrics.screenWidth, LARGEST_PHONE) - 80) / 8,
   testID,
   label,
   role = "button",
 }: SwatchProps<Id>) {
   const { isLoaded, onLoad } = useLoadedPicture(swatch);
-  const state = selected ? "Selected" : orderable ? "" : "Unavailable";
+  const isUnavailable = orderable === false;
+  const state = selected ? "Selected" : isUnavailable ? "Unavailable" : "";
   const name = `${testID ?? ""}${state}`;
   const press = () => id !== undefined && onPress?.(id);
 
@@ -62,7 +63,7 @@ export function Swatch<Id>({
       <Animated.View style={[zooming, { width: size, height: size }, !isLoaded && small]}>
         <Picture source={swatch} onLoad={onLoad} style={tailwind`rounded-full`} />
       </Animated.View>
-      {!orderable && (
+      {isUnavailable && (
         <View style={styles.middle} pointerEvents="none">
           <View style={[styles.stroke, { height: size + 3 }]} />
         </View>

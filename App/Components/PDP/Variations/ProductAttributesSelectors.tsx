@@ -65,7 +65,7 @@ export function ProductAttributesSelectors(props: ProductAttributesSelectorsProp
       const { row, label, value } = template?.pdp?.swatch ?? {};
       return (
         <>
-          <Label name={`${name}:`} value={chosen?.name} classes={{ row, label, value }} />
+          <Label name={name && `${name}:`} value={chosen?.name} classes={{ row, label, value }} />
           <SwatchList
             data={values}
             selectedSwatch={chosen?.value}
@@ -118,7 +118,7 @@ function Label({ name, value, classes }: LabelProps) {
   const { t } = useTranslation();
   return (
     <View style={tailwind.style("mb-3 flex-row flex-wrap", classes.row)}>
-      <Text className={["mr-1", classes.label]}>{name}</Text>
+      {!!name && <Text className={["mr-1", classes.label]}>{name}</Text>}
       <Text fontWeight="medium" className={classes.value}>
         {value ?? t("pdp.pleaseSelect")}
       </Text>

@@ -58,6 +58,17 @@ test.each([
   expect(showAll).toHaveBeenCalledTimes(links);
 });
 
+test("an attribute without a name has no label; a colour that isn't sold out isn't struck through", () => {
+  const red = { ...value("color", "Rojo"), orderable: null };
+  const chosen = { color: red } as unknown as SelectedValues;
+  const shown = product([attribute("color", [red], { name: null })]);
+  const { container } = render(
+    <ProductAttributesSelectors product={shown} selectedVariationAttributes={chosen} />,
+  );
+  expect(container.textContent).toBe("Rojo");
+  expect(screen.queryByTestId(/Unavailable/)).toBeNull();
+});
+
 const screenMetrics = {
   frame: { x: 0, y: 0, width: 390, height: 844 },
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
