@@ -7,14 +7,20 @@ const pictures = listOf(record({ url: text }, { alt: text, title: text }));
 type Picture = Shaped<typeof pictures>[number];
 
 const attributeValue = record(
-  { value: text, displayValue: text, selectable: flag },
-  { selected: flag, isLowStock: flag, images: record({}, { pdpswatch: record({}, { large: pictures }) }) },
+  { value: text },
+  {
+    displayValue: text,
+    selectable: flag,
+    selected: flag,
+    isLowStock: flag,
+    images: record({}, { pdpswatch: record({}, { large: pictures }) }),
+  },
 );
 type AnswerValue = Shaped<typeof attributeValue>;
 
 const attribute = record(
-  { id: text, displayName: text },
-  { swatchable: flag, values: listOf(attributeValue) },
+  { id: text },
+  { displayName: text, swatchable: flag, values: listOf(attributeValue) },
 );
 type AnswerAttribute = Shaped<typeof attribute>;
 
@@ -30,8 +36,9 @@ const availability = record(
 
 /** The product as the storefront tells it for the chosen values. */
 const variation = record(
-  { id: text, productType: text },
+  { id: text },
   {
+    productType: text,
     price: prices as Shape<AllProductFieldsFragment["prices"]>,
     availability: availability as Shape<AllProductFieldsFragment["availability"]>,
     images: record({ productmain: record({ large: pictures }) }),
@@ -44,12 +51,13 @@ type VariationAnswer = Shaped<typeof variation>;
 /** What the storefront doesn't tell stays as it was. */
 export function applyVariation(product: Product, answer: VariationAnswer): Product {
   const attributes = answer.variationAttributes?.[0]?.allAttributes ?? [];
+  const kind = answer.id === product.master?.masterId ? "master" : "variant";
   return {
     ...product,
     id: answer.id,
     prices: answer.price ?? null,
     availability: answer.availability ?? null,
-    productType: kindOf(product, answer.productType),
+    productType: kindOf(product, answer.productType ?? kind),
     images: answer.images ? answer.images.productmain.large.map(toImage) : product.images,
     variationAttributes: attributes.map((attribute) => toAttribute(attribute, answer.id, product)),
   };
@@ -71,26 +79,29 @@ function toAttribute(attribute: AnswerAttribute, productId: string, product: Pro
   const former = product.variationAttributes?.find((candidate) => candidate.type === type);
   const isSwatchable = attribute.swatchable ?? false;
 
-  const toValue = (answer: AnswerValue): VariationValue => ({
-    __typename: "VariationAttributeValue",
-    id: `${id}-${answer.value}`,
-    type,
-    name: answer.displayValue,
-    description: null,
-    value: answer.value,
-    orderable: answer.selectable,
-    isSelected: answer.selected ?? false,
-    isLowStock: answer.isLowStock ?? null,
-    image: null,
-    imageSwatch: (isSwatchable && answer.images?.pdpswatch?.large?.[0]?.url) || null,
-    variants: former?.values?.find(({ value }) => value === answer.value)?.variants ?? null,
-  });
+  const toValue = (answer: AnswerValue): VariationValue => {
+    const formerValue = former?.values?.find(({ value }) => value === answer.value);
+    return {
+      __typename: "VariationAttributeValue",
+      id: `${id}-${answer.value}`,
+      type,
+      name: answer.displayValue ?? formerValue?.name ?? null,
+      description: null,
+      value: answer.value,
+      orderable: answer.selectable ?? null,
+      isSelected: answer.selected ?? false,
+      isLowStock: answer.isLowStock ?? null,
+      image: null,
+      imageSwatch: (isSwatchable && answer.images?.pdpswatch?.large?.[0]?.url) || null,
+      variants: formerValue?.variants ?? null,
+    };
+  };
 
   return {
     __typename: "VariationAttribute",
     id,
     type,
-    name: attribute.displayName,
+    name: attribute.displayName ?? former?.name ?? null,
     isSwatchable,
     values: attribute.values?.map(toValue) ?? [],
     sizeGuide: former?.sizeGuide ?? null,

@@ -75,6 +75,24 @@ test("the storefront turns the chosen values into a variant, and the size guide 
   expect(selection.current.selectedProduct?.variationAttributes?.[1]?.sizeGuide).toHaveLength(5);
 });
 
+test("names that the storefront leaves out stay, and the id tells whether it is a variant", async () => {
+  const untold = /"(displayName|displayValue|selectable|productType)":("[^"]*"|true|false),?/g;
+  const spoil = (answer: string) => answer.replaceAll(untold, "").replaceAll(",}", "}");
+  sandbox.faults.add({ service: "storefront", spoil });
+  const selection = start();
+  const names = () =>
+    selection.current.selectedProduct?.variationAttributes?.map(({ name, values }) => [
+      name,
+      values?.map((value) => value.name),
+    ]);
+  const before = names();
+  await act(() => choose(selection, "color", "marino"));
+  expect(selection.current.selectedProduct?.productType).toMatchObject({ master: true, variant: false });
+  await act(() => choose(selection, "size1", "XG"));
+  expect(selection.current.selectedProduct?.productType).toMatchObject({ master: false, variant: true });
+  expect(names()).toEqual(before);
+});
+
 test("a choice shows at once; only the newest answer counts, however late an older one comes", async () => {
   const selection = start();
   sandbox.faults.add({ service: "storefront", delay: 80, times: 1 });
