@@ -83,6 +83,19 @@ test("twenty requests of all kinds meet an expired token: one refresh, all answe
   expect(await unauthorizedHandling()).toMatchObject({ customerId });
 });
 
+test("a renewed session is the same one, also when the answer tells no more than its token", async () => {
+  const { customerId, refreshToken } = await startSession();
+  const spoil = (answer: string) => {
+    const { token } = JSON.parse(answer).data.getToken;
+    return JSON.stringify({ data: { getToken: { token, customerId: null } } });
+  };
+  sandbox.faults.add({ service: "graphql", only: "GetToken", spoil });
+  sandbox.world.sessions.expireAll();
+  await ocapi.getCustomer(customerId);
+  expect(stored()).toMatchObject({ userId: expect.any(String), customerId, isGuest: false });
+  expect(await getSecureItem(SecureStorageKeys.refreshToken)).toBe(refreshToken);
+});
+
 test("who has lost the tokens goes on as a guest, without the former user's things", async () => {
   const { customerId } = await startSession();
   storage.set(AsyncStorageKeys.basketId, "basket-of-ana");

@@ -1,10 +1,10 @@
 import type { TypedDocumentNode } from "@apollo/client";
 import { getEnvironmentValues } from "@config/appConfig";
-import { judge } from "@lib/shapes";
+import { judge, type Shape } from "@lib/shapes";
 import { fetchWithTimeout } from "@platform/fetchWithTimeout";
 import { type GraphQLFormattedError, print } from "graphql";
 import { GetTokenDocument, Guest_LoginDocument } from "../graphql/operations.generated";
-import { sessionCredentials } from "./storedSession";
+import { renewedCredentials, type SessionCredentials, sessionCredentials } from "./storedSession";
 
 /** Every request that needs a session waits for one of these. */
 export const LONGEST_WAIT = 20_000;
@@ -14,15 +14,20 @@ const LONGEST_REFRESH = 120_000;
 
 type Answer = { data?: Record<string, unknown> | null; errors?: GraphQLFormattedError[] };
 
-export const requestRefresh = (id: string, refreshToken: string) =>
-  ask(GetTokenDocument, { input: { id, refreshToken } }, LONGEST_REFRESH);
+export async function requestRefresh(session: SessionCredentials): Promise<SessionCredentials | undefined> {
+  const input = { id: session.id, refreshToken: session.refreshToken };
+  const renewed = await ask(GetTokenDocument, { input }, renewedCredentials, LONGEST_REFRESH);
+  return renewed && { ...session, ...renewed };
+}
 
-export const requestGuestLogin = (guestLoginId: string) => ask(Guest_LoginDocument, { guestLoginId });
+export const requestGuestLogin = (guestLoginId: string) =>
+  ask(Guest_LoginDocument, { guestLoginId }, sessionCredentials);
 
 /** Past the GraphQL client, whose operations may all be waiting for this answer. */
-async function ask<Data, Variables>(
+async function ask<Data, Variables, Credentials>(
   document: TypedDocumentNode<Data, Variables>,
   variables: Variables,
+  shape: Shape<Credentials>,
   longestWait = LONGEST_WAIT,
 ) {
   const request = {
@@ -39,5 +44,5 @@ async function ask<Data, Variables>(
   if (trouble) throw new Error(trouble.message);
   // Each document has one field. Nothing in it is a refusal; what can't be read has refused nothing either.
   const [credentials = null] = Object.values(data ?? {});
-  return credentials === null ? undefined : judge(credentials, sessionCredentials);
+  return credentials === null ? undefined : judge(credentials, shape);
 }

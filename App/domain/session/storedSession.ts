@@ -30,6 +30,9 @@ const token: Shape<string> = (value) =>
 export const sessionCredentials = record({ id, token, refreshToken: token, customerId: id });
 export type SessionCredentials = Shaped<typeof sessionCredentials>;
 
+/** The same session goes on: only the token has to be new. */
+export const renewedCredentials = record({ token }, { id, refreshToken: token, customerId: id });
+
 /** Counts the changes of session, so that an answer to a former one can be told and dropped. */
 let session = 0;
 export const currentSession = () => session;

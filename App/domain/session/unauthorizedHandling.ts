@@ -82,8 +82,8 @@ async function refresh(session: number, sent: SessionCredentials) {
   throw new Error("Refresh token failed");
 }
 
-async function requestAndStore(session: number, { id, refreshToken }: SessionCredentials) {
-  const renewed = await requestRefresh(id, refreshToken);
+async function requestAndStore(session: number, sent: SessionCredentials) {
+  const renewed = await requestRefresh(sent);
   if (renewed && session === currentSession()) {
     await storeCredentials(renewed, getAsyncStorageItemBoolean(AsyncStorageKeys.isGuest));
   }
