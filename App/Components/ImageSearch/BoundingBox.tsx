@@ -12,9 +12,10 @@ type Point = readonly [x: number, y: number];
 
 type BoundingBoxProps = {
   active?: boolean;
-  center: Point;
-  topLeftPosition: Point;
-  bottomRightPosition: Point;
+  /** A thing whose place isn't known has no mark. */
+  center?: Point;
+  topLeftPosition?: Point;
+  bottomRightPosition?: Point;
   /** The picture's size in points. */
   containerWidth: number;
   containerHeight: number;
@@ -35,6 +36,7 @@ function Frame({
   containerHeight,
   testID,
 }: BoundingBoxProps) {
+  if (!topLeftPosition || !bottomRightPosition) return null;
   const [left, right] = [topLeftPosition[0] * containerWidth, bottomRightPosition[0] * containerWidth];
   const [top, bottom] = [topLeftPosition[1] * containerHeight, bottomRightPosition[1] * containerHeight];
   return (
@@ -64,6 +66,7 @@ function Marker({
   "aria-label": label,
   testID,
 }: BoundingBoxProps) {
+  if (!center) return null;
   const place = {
     left: center[0] * containerWidth - TO_CENTER,
     top: center[1] * containerHeight - TO_CENTER,

@@ -33,7 +33,7 @@ export default function RecommendationsCarousel({
     titleClassName,
     titleTestID: "products_recomandation",
   };
-  const handleNavigateToPDP = (productId?: string) =>
+  const handleNavigateToPDP = (productId: string) =>
     navigation.dispatch(StackActions.push(Routes.PDP, { productId }));
   const props = { row, handleNavigateToPDP };
   return type === "pdp" ? <Lookalikes {...props} /> : <Personal {...props} productID={productID} />;
@@ -41,7 +41,7 @@ export default function RecommendationsCarousel({
 
 type VariantProps = {
   row: { title: string; titleClassName?: ClassInput; titleTestID: string };
-  handleNavigateToPDP: (productId?: string) => void;
+  handleNavigateToPDP: (productId: string) => void;
 };
 
 function Lookalikes({ row, handleNavigateToPDP }: VariantProps) {
@@ -71,7 +71,7 @@ function Personal({ row, handleNavigateToPDP, productID }: VariantProps & { prod
       {...row}
       products={recommendationProducts}
       isLoading={isLoading}
-      keyExtractor={({ original_data }, index) => original_data.id ?? `${index}`}
+      keyExtractor={({ original_data }) => original_data.id}
       renderItem={(tile) => <RenderItem {...tile} handleNavigateToPDP={handleNavigateToPDP} />}
     />
   );

@@ -6,7 +6,7 @@ import { useFavorite } from "./useFavorite";
 type RenderItemProps = {
   item: RecommendedProduct;
   index: number;
-  handleNavigateToPDP: (productId?: string) => void;
+  handleNavigateToPDP: (productId: string) => void;
 };
 
 /** A product that is recommended on this device. */

@@ -6,7 +6,7 @@ import { useFavorite } from "./useFavorite";
 type RenderItemFromURLProps = {
   item: OfferProduct;
   index: number;
-  handleNavigateToPDP: (productId?: string) => void;
+  handleNavigateToPDP: (productId: string) => void;
 };
 
 /** A product that looks like one on a picture. */

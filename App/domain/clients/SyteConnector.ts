@@ -1,4 +1,4 @@
-import { listOf, number, record, type Shape, type Shaped, tableOf, text } from "@lib/shapes";
+import { listOf, number, record, type Shape, type Shaped, text } from "@lib/shapes";
 import { pictureBody } from "@platform/pictureBody";
 import axios, { type AxiosInstance, type AxiosResponse } from "axios";
 import { mapProductsFromSyte, type OfferProduct } from "./mapProductsFromSyte";
@@ -17,19 +17,25 @@ const point: Shape<[number, number]> = (value) => {
 };
 
 /** A thing found on a picture: the address of its product feed, and its place in shares of the picture's size. */
-const offer = record({ offers: text, center: point, b0: point, b1: point });
+const offer = record({ offers: text }, { center: point, b0: point, b1: point });
 export type VisualSearchOffer = Shaped<typeof offer>;
 
+const recommended = record(
+  { id: text },
+  {
+    title: text,
+    brand: text,
+    image_link: text,
+    price: text,
+    sale_price: text,
+    /** Lists, with commas in between. */
+    syte_colors: text,
+    promotion_id: text,
+  },
+);
 export const recommendations = record(
   {},
-  {
-    results: listOf(
-      record(
-        { original_data: tableOf(text) as Shape<Record<string, string | undefined>> },
-        { sale_badge: text },
-      ),
-    ),
-  },
+  { results: listOf(record({ original_data: recommended }, { sale_badge: text })) },
 );
 export type Recommendations = Shaped<typeof recommendations>;
 

@@ -53,6 +53,16 @@ const item = {
 const productsOf = (...items: object[]) =>
   mapProductsFromSyte({ data: { data: { ads: items.map((fields) => ({ ...item, ...fields })) } } });
 
+test("a thing whose place isn't told is one, and so is a product of which only its id is", () => {
+  const [found] = syte.getOffersByUrl({
+    data: { things: [{ offers: "https://a.test/feed", center: null }] },
+  });
+  expect(found).toEqual({ offers: "https://a.test/feed" });
+
+  const [product] = mapProductsFromSyte({ data: { data: { ads: [{ id: 7 }] } } });
+  expect(product).toMatchObject({ productId: "7", prices: { sales: { value: 0 } }, sizes: [] });
+});
+
 test("a feed's item becomes a product whose price texts tell its prices", () => {
   const [product] = productsOf({});
   expect(product?.prices.list).toMatchObject({ value: 100, formatted: "$100.00" });

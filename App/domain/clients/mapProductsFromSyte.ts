@@ -1,12 +1,12 @@
-import { flag, json, judge, listOf, number, record, type Shaped, text, textOrNone } from "@lib/shapes";
+import { flag, json, judge, listOf, number, record, type Shaped, text } from "@lib/shapes";
 import { ImageSize, ImageType, PromotionClass } from "../graphql/operations.generated";
 
 /** Some texts hold JSON. */
 const feedItem = record(
+  { id: text },
   {
-    id: text,
     original_data: record(
-      { promotion_id: textOrNone },
+      {},
       {
         title: text,
         gender: text,
@@ -14,12 +14,11 @@ const feedItem = record(
         image_link: text,
         price: text,
         sale_price: text,
+        promotion_id: text,
         syte_images_to_ctl: json(listOf(text)),
         syte_on_sale: json(flag),
       },
     ),
-  },
-  {
     brand: text,
     imageUrl: text,
     price: text,
@@ -40,7 +39,7 @@ export function mapProductsFromSyte({ data: answer }: { data: unknown }): OfferP
 }
 
 function productOf(item: Shaped<typeof feedItem>, currency?: string) {
-  const { original_data: original } = item;
+  const { original_data: original = {} } = item;
   const image = (link?: string) => ({ imageType: ImageType.Main, imageSize: ImageSize.Medium, link });
   const choice = (name: string) => ({
     displayValue: name,
@@ -74,7 +73,7 @@ function productOf(item: Shaped<typeof feedItem>, currency?: string) {
     productId: item.id,
     productName: original.title,
     productType: {},
-    promotions: original.promotion_id.split(",").map((text) => ({
+    promotions: (original.promotion_id ?? "").split(",").map((text) => ({
       calloutMsg: text,
       details: text,
       enabled: true,

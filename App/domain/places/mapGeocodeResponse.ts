@@ -1,6 +1,6 @@
-import { listOf, number, record, type Shaped, text } from "@lib/shapes";
+import { listOf, number, record, type Shaped, text, textOrNone } from "@lib/shapes";
 
-const addressComponent = record({ long_name: text, short_name: text, types: listOf(text) });
+const addressComponent = record({ types: listOf(text), long_name: textOrNone, short_name: textOrNone });
 export type AddressComponent = Shaped<typeof addressComponent>;
 
 export const geocodeAnswer = record(

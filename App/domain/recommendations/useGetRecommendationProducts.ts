@@ -6,7 +6,10 @@ import type { Recommendations } from "../clients/SyteConnector";
 import { usePromotionsProductsQuery } from "./usePromotionsProductsQuery";
 import { useRecommendedProductsQuery } from "./useRecommendedProductsQuery";
 
-export type RecommendedProduct = NonNullable<Recommendations["results"]>[number];
+type Recommended = NonNullable<Recommendations["results"]>[number];
+export type RecommendedProduct = Omit<Recommended, "original_data"> & {
+  original_data: Recommended["original_data"] & { promotion?: string };
+};
 
 /** What was searched for last, then the given product: what the recommendations start from. */
 function readSeeds(productId?: string) {

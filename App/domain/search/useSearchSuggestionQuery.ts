@@ -3,7 +3,7 @@ import { judge, listOf, record, text } from "@lib/shapes";
 import { useQuery } from "@tanstack/react-query";
 import { sfccClient } from "../clients/sfccClient";
 
-const category = record({ id: text, name: text }, { parentCategoryName: text });
+const category = record({ id: text }, { name: text, parentCategoryName: text });
 const suggestions = record(
   {},
   {

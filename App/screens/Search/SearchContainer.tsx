@@ -58,7 +58,8 @@ export function SearchContainer({ navigation, route }: ScreenProps<"Search">) {
 
   const searches = (texts: string[]) =>
     texts.map((title) => ({ key: title, title, onPress: () => handleSearch(title) }));
-  const categories = categorySuggestions.map(({ id, name, parentCategoryName }) => {
+  const categories = categorySuggestions.flatMap(({ id, name, parentCategoryName }) => {
+    if (!name) return []; // its parent's name would lead elsewhere
     const title = [name, parentCategoryName].filter(Boolean).join(" ");
     const open = () => navigation.push(Routes.PLP, { categoryId: id, title: name });
     return { key: `${id} ${title}`, title, onPress: open };

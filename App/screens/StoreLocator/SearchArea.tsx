@@ -45,8 +45,8 @@ export function SearchArea({ suggestions, submitLocationForSearchStores, ...sear
           keyboardShouldPersistTaps="handled"
           style={tailwind`absolute inset-x-0 top-full max-h-80 border-b border-border bg-white`}
         >
-          {suggestions.map((place) => (
-            <View key={place.placeId} role="listitem" style={tailwind`border-t border-border`}>
+          {suggestions.map((place, index) => (
+            <View key={place.placeId ?? index} role="listitem" style={tailwind`border-t border-border`}>
               <Pressable
                 role="button"
                 onPress={() => {
