@@ -1,10 +1,11 @@
 import { clearStoredData } from "@domain/session";
 import { openSecureStore } from "@platform/secureStore";
 import Toast from "react-native-toast-message";
+import { leftOut } from "../../scripts/jest/leftOut";
 import { openSandbox, type Sandbox } from "../../scripts/jest/sandbox";
 import { signIn } from "../../scripts/jest/signIn";
 import { persistor, store } from ".";
-import BagCreators from "./bag";
+import BagCreators, { BagSelectors } from "./bag";
 import CheckoutCreators, { CheckoutSelectors } from "./checkout";
 import CustomerCreators, { CustomerSelectors } from "./customer";
 import { GetMapAddressSelectors, latlngRequest, mapAddressRequest } from "./map";
@@ -135,6 +136,17 @@ test("a gift card is added once, then replaced", async () => {
     await afterGift;
   }
   expect(basket.paymentInstruments).toHaveLength(1);
+});
+
+test("a total that comes as a text is an amount", async () => {
+  const { customerId } = await signIn(sandbox);
+  const basket = await fillBasket(customerId);
+  sandbox.faults.add({ service: "proxy", spoil: leftOut() });
+  const [saved, afterAddress] = called();
+  store.dispatch(CheckoutCreators.saveDeliveryAddressRequest(address, saved));
+  await afterAddress;
+  const { total } = sandbox.world.baskets.totals(basket);
+  expect(BagSelectors.getKnownTotal(store.getState())).toBe(total);
 });
 
 test("an unknown way to pay fails without a request", async () => {

@@ -19,8 +19,12 @@ export function OrderPictures({ lines, onPressMore }: OrderPicturesProps) {
   const more = lines.length - shown.length;
   return (
     <View style={tailwind`mb-4 h-[110px] flex-row gap-0.5`}>
-      {shown.map(({ item_id, c_images }) => (
-        <View key={item_id} style={place} {...testProperties("orders-list-order-section-image-container")}>
+      {shown.map(({ item_id, c_images }, index) => (
+        <View
+          key={item_id ?? index}
+          style={place}
+          {...testProperties("orders-list-order-section-image-container")}
+        >
           <ImageWithLogoPlaceholder source={c_images?.productmain?.large?.link} resizeMode="cover" />
         </View>
       ))}

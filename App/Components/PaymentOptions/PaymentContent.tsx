@@ -1,4 +1,4 @@
-import type { ShopPaymentInstrument } from "@domain/clients/ocapi.types";
+import type { CustomerPaymentInstrument } from "@domain/clients/ocapi.types";
 import { markOfBrand } from "@domain/paymentInstruments/cardBrands";
 import { tailwind } from "@lib/tailwind";
 import { Icons } from "@themes/Icons";
@@ -6,8 +6,6 @@ import { Metrics } from "@themes/Metrics";
 import { ScrollView, TouchableOpacity, View } from "react-native";
 import { Text } from "../DesignSystem/Text/Text";
 import { Toggle } from "../DesignSystem/Toggle/Toggle";
-
-export type CustomerPaymentInstrument = Partial<ShopPaymentInstrument> & { payment_instrument_id: string };
 
 type PaymentContentProps = {
   data: readonly CustomerPaymentInstrument[];

@@ -59,7 +59,7 @@ function StoreList({ stores, isSetSearchFromLocation }: StoreListProps) {
   return (
     <FlatList
       data={isSetSearchFromLocation ? stores : [...stores].sort(byName)}
-      keyExtractor={({ id }) => `store-${id}`}
+      keyExtractor={({ id }, index) => `store-${id ?? index}`}
       renderItem={({ item }) => (
         <StoreItem
           store={item}

@@ -52,7 +52,8 @@ export function StoresMap({
   const hasPins = useHasArrivedAt(searchStoresCoordinates);
 
   const pins = stores.flatMap(({ id, name = "", latitude, longitude }): MapPin[] => {
-    if (latitude === undefined || longitude === undefined) return [];
+    // A pin is pressed by its id; the list shows the store all the same.
+    if (!id || latitude === undefined || longitude === undefined) return [];
     const isSelected = id === selected;
     return [{ id, name, latitude, longitude, icon: pinIcon(isSelected), isSelected }];
   });

@@ -7,8 +7,8 @@ type Line = { productId?: string; details?: OcapiProductDetails };
 /** Gives each line of a basket or an order of the shop API its product. One that is no longer sold has none. */
 export async function appendProductDetailsToBag<Bag extends { productItems?: Line[] }>(bag: Bag) {
   const lines = bag.productItems ?? [];
-  if (lines.length === 0) return bag;
-  const ids = lines.map(({ productId }) => productId).join(",");
+  const ids = lines.flatMap(({ productId }) => productId || []);
+  if (ids.length === 0) return bag;
   const { data = [] } = await ocapi.productDetails<{ data?: ShopProduct[] }>(`(${ids})`, {
     expand: "availability,images,prices,variations",
     expandDetails: false,

@@ -23,6 +23,7 @@ import {
 } from "./ocapiBodies";
 import {
   customerAddress,
+  customerPaymentInstrument,
   productAnswer,
   shippingMethods,
   shopBasket,
@@ -30,7 +31,6 @@ import {
   shopCustomer,
   shopList,
   shopOrder,
-  shopPaymentInstrument,
   shopStore,
 } from "./ocapiShapes";
 
@@ -62,6 +62,9 @@ const path = (parts: TemplateStringsArray, ...ids: (string | number | boolean)[]
 /** One id, or several as "(a,b)": the brackets and commas stay. */
 const idList = (ids: string) => ids.split(",").map(encodeURIComponent).join(",");
 const several = (ids: string[] = []) => `(${ids.map(encodeURIComponent).join(",")})`;
+
+/** A change that is done, whatever the shop says of it. A page in the place of its answer proves nothing. */
+const accepted = record({});
 
 /** The commerce platform's shop API behind the maker's proxy. Operations resolve to the answer's body. */
 export class OcapiConnector {
@@ -179,7 +182,7 @@ export class OcapiConnector {
     this.change(shopCustomer, "POST", "/customers", record);
   getCustomer = (customerId: string) => this.ask(shopCustomer, path`/customers/${customerId}`);
   updateCustomer = ({ customer_id, ...changes }: Id<"customer_id"> & Fields) =>
-    this.change(shopCustomer, "PATCH", path`/customers/${customer_id}`, changes);
+    this.change(accepted, "PATCH", path`/customers/${customer_id}`, changes);
   resetPassword = (record: { customerId?: string } & Fields) =>
     record.customerId === undefined
       ? this.change(anything, "POST", "/customers/password_reset", record)
@@ -193,13 +196,13 @@ export class OcapiConnector {
       path`/customers/${it.customerId}/addresses?start=${it.start}&count=${it.count}`,
     );
   postCustomerAddress = (it: Id<"customerId"> & { addressLabel: string } & CustomerAddressRecord) =>
-    this.change(customerAddress, "POST", path`/customers/${it.customerId}/addresses`, {
+    this.change(accepted, "POST", path`/customers/${it.customerId}/addresses`, {
       address_id: it.addressLabel,
       ...customerAddressBody(it),
     });
   patchCustomerAddress = (it: Id<"customerId" | "addressName"> & CustomerAddressRecord) =>
     this.change(
-      customerAddress,
+      accepted,
       "PATCH",
       path`/customers/${it.customerId}/addresses/${it.addressName}`,
       customerAddressBody(it),
@@ -208,9 +211,9 @@ export class OcapiConnector {
     this.change(anything, "DELETE", path`/customers/${it.customerId}/addresses/${it.addressName}`);
 
   getCustomerPaymentInstrument = (customerId: string, query?: Fields) =>
-    this.ask(shopList(shopPaymentInstrument), path`/customers/${customerId}/payment_instruments`, query);
+    this.ask(shopList(customerPaymentInstrument), path`/customers/${customerId}/payment_instruments`, query);
   savePaymentInstrument = ({ customerId, data }: Id<"customerId"> & Document<"data">) =>
-    this.change(shopPaymentInstrument, "POST", path`/customers/${customerId}/payment_instruments`, data);
+    this.change(customerPaymentInstrument, "POST", path`/customers/${customerId}/payment_instruments`, data);
   savePaymentIstrument = this.savePaymentInstrument;
   addCustomerPaymentInstrument = this.savePaymentInstrument;
   /** Kept for later payments, so without its security code. */
@@ -478,7 +481,7 @@ export class OcapiConnector {
     },
   ) =>
     this.change(
-      shopOrder,
+      accepted,
       "PATCH",
       path`/orders/${it.orderNumber}/payment_instruments/${it.orderPaymentInstrumentId}`,
       {
@@ -493,16 +496,16 @@ export class OcapiConnector {
     ...payment
   }: Id<"orderNumber" | "orderPaymentInstrumentId"> & Omit<CardPaymentRecord, "customParams">) =>
     this.change(
-      shopOrder,
+      accepted,
       "PATCH",
       path`/orders/${orderNumber}/payment_instruments/${orderPaymentInstrumentId}`,
       cardPaymentBody(payment),
     );
   addOrderPaymentInstrument = (it: Id<"order_no"> & Document<"payment_instrument">) =>
-    this.change(shopOrder, "POST", path`/orders/${it.order_no}/payment_instruments`, it.payment_instrument);
+    this.change(accepted, "POST", path`/orders/${it.order_no}/payment_instruments`, it.payment_instrument);
   deleteOrderPaymentInstrument = (it: Id<"order_no" | "payment_instrument_id">) =>
     this.change(
-      shopOrder,
+      accepted,
       "DELETE",
       path`/orders/${it.order_no}/payment_instruments/${it.payment_instrument_id}`,
     );

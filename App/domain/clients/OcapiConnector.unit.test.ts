@@ -2,8 +2,10 @@ import { OcapiConnector, type OcapiConnectorOptions } from "./OcapiConnector";
 
 type Sent = { method: string; path: string; body: unknown; token: string | null };
 
-/** A connector whose requests are listed and answered with a document of any kind. */
-function connect(options: Partial<OcapiConnectorOptions> = { appId: "app" }) {
+const anyDocument = { id: "1", customer_id: "42", basket_id: "B1", order_no: "7" };
+
+/** A connector whose requests are listed, and answered with a document of any kind unless told otherwise. */
+function connect(options: Partial<OcapiConnectorOptions> = { appId: "app" }, answer: unknown = anyDocument) {
   const sent: Sent[] = [];
   globalThis.fetch = async (input, init) => {
     const request = new Request(input, init);
@@ -14,7 +16,7 @@ function connect(options: Partial<OcapiConnectorOptions> = { appId: "app" }) {
       body: body && JSON.parse(body),
       token: request.headers.get("authorization"),
     });
-    return Response.json({ id: "1", customer_id: "42", basket_id: "B1", order_no: "7" });
+    return Response.json(answer);
   };
   return { ocapi: new OcapiConnector({ baseURL: "https://proxy.test/api/", ...options }), sent };
 }
@@ -106,4 +108,27 @@ test("a card pays as a credit card unless told otherwise; own fields replace tho
   const payment_card = { number: "4111", security_code: "123", expiration_month: 3, expiration_year: 2030 };
   const body = { amount: 5, payment_card, payment_method_id: "CREDIT_CARD" };
   expect(sent.map((request) => request.body)).toEqual([body, { ...body, amount: 7, c_installments: 6 }]);
+});
+
+const customerId = "42";
+const payment = { orderNumber: "7", orderPaymentInstrumentId: "1", cvv: "123" };
+
+test.each<[string, Ask]>([
+  ["another name", (o) => o.updateCustomer({ customer_id: customerId, first_name: "Ana" })],
+  ["a new address", (o) => o.postCustomerAddress({ customerId, addressLabel: "1" })],
+  ["a changed address", (o) => o.patchCustomerAddress({ customerId, addressName: "1" })],
+  ["a way to ship", (o) => o.putShippingMethod({ basketId: "B1", id: "standard" })],
+  ["a paid order", (o) => o.patchOrderPaymentInstrument({ ...payment, customerPaymentInstrumentId: "1" })],
+  ["a guest's paid order", (o) => o.patchOrderPaymentInstrumentAsAGuest(payment)],
+])(
+  "%s is done though the shop says nothing of it; a page in place of its answer proves nothing",
+  async (_, ask) => {
+    await expect(ask(connect(undefined, {}).ocapi)).resolves.toEqual({});
+    await expect(ask(connect(undefined, "<html>").ocapi)).rejects.toThrow("Invalid api response");
+  },
+);
+
+test("the shop's categories hang from a root that needs no id", async () => {
+  const { ocapi } = connect(undefined, { categories: [{ id: "el-marvosa" }] });
+  expect(await ocapi.getCategories({ levels: 4 })).toEqual({ categories: [{ id: "el-marvosa" }] });
 });

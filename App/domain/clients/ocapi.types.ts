@@ -7,6 +7,7 @@ export type ShopAddress = Shaped<typeof shapes.shopAddress>;
 export type CustomerAddress = Shaped<typeof shapes.customerAddress>;
 export type ShopCustomer = Shaped<typeof shapes.shopCustomer>;
 export type ShopPaymentInstrument = Shaped<typeof shapes.shopPaymentInstrument>;
+export type CustomerPaymentInstrument = Shaped<typeof shapes.customerPaymentInstrument>;
 export type ShopProductItem = Shaped<typeof shapes.shopProductItem>;
 export type ShopShippingMethod = Shaped<typeof shapes.shopShippingMethod>;
 export type ShopBasket = Shaped<typeof shapes.shopBasket>;

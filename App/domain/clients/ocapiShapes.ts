@@ -53,32 +53,41 @@ export const shopCustomer = record(
   },
 );
 
-export const shopPaymentInstrument = record(
-  { payment_instrument_id: text, payment_method_id: text },
-  {
-    amount: number,
-    payment_card: record(
-      {},
-      {
-        card_type: text,
-        number_last_digits: text,
-        masked_number: text,
-        holder: text,
-        expiration_month: number,
-        expiration_year: number,
-        credit_card_expired: flag,
-      },
-    ),
-    masked_gift_certificate_code: text,
-    c_paymentType: text,
-    c_paypalEmail: text,
-    c_paypalPhoneNumber: number,
-  },
-);
+const paymentInstrument = {
+  payment_instrument_id: text,
+  payment_method_id: text,
+  amount: number,
+  payment_card: record(
+    {},
+    {
+      card_type: text,
+      number_last_digits: text,
+      masked_number: text,
+      holder: text,
+      expiration_month: number,
+      expiration_year: number,
+      credit_card_expired: flag,
+    },
+  ),
+  masked_gift_certificate_code: text,
+  c_paymentType: text,
+  c_paypalEmail: text,
+  c_paypalPhoneNumber: number,
+};
+
+export const shopPaymentInstrument = record({}, paymentInstrument);
+
+/** What a customer has saved to pay with. */
+export const customerPaymentInstrument = record({ payment_instrument_id: text }, paymentInstrument);
+
+/** A line that is there holds one piece at least. */
+export const pieces: Shape<number> = (value) => number(value) ?? 1;
 
 export const shopProductItem = record(
-  { item_id: text, product_id: text, quantity: number },
+  { quantity: pieces },
   {
+    item_id: text,
+    product_id: text,
     product_name: text,
     item_text: text,
     base_price: number,
@@ -98,19 +107,29 @@ export const shopProductItem = record(
   },
 );
 
-export const shopShippingMethod = record(
-  { id: text },
-  { name: text, description: text, price: number, c_storePickupEnabled: flag },
-);
+const shippingMethod = {
+  id: text,
+  name: text,
+  description: text,
+  price: number,
+  c_storePickupEnabled: flag,
+};
 
+export const shopShippingMethod = record({}, shippingMethod);
+
+/** Those to choose from. */
 export const shippingMethods = record(
   {},
-  { applicable_shipping_methods: listOf(shopShippingMethod), default_shipping_method_id: text },
+  {
+    applicable_shipping_methods: listOf(record({ id: text }, shippingMethod)),
+    default_shipping_method_id: text,
+  },
 );
 
 const shopShipment = record(
-  { shipment_id: text },
+  {},
   {
+    shipment_id: text,
     shipment_total: number,
     shipping_total: number,
     shipping_status: text,
@@ -123,7 +142,7 @@ const shopShipment = record(
 
 const sale = {
   billing_address: shopAddress,
-  coupon_items: listOf(record({ coupon_item_id: text, code: text }, { status_code: text, valid: flag })),
+  coupon_items: listOf(record({}, { coupon_item_id: text, code: text, status_code: text, valid: flag })),
   creation_date: text,
   currency: text,
   customer_info: record({}, { customer_id: text, customer_no: text, customer_name: text, email: text }),
@@ -140,7 +159,7 @@ const sale = {
   tax_total: number,
 };
 
-export const shopBasket = record({ basket_id: text }, sale);
+export const shopBasket = record({}, { basket_id: text, ...sale });
 
 export const shopOrder = record(
   { order_no: text },
@@ -156,8 +175,8 @@ export const shopOrder = record(
 
 const variationAttributes = listOf(
   record(
-    { id: text },
-    { name: text, values: listOf(record({ value: text }, { name: text, orderable: flag })) },
+    {},
+    { id: text, name: text, values: listOf(record({ value: text }, { name: text, orderable: flag })) },
   ),
 );
 
@@ -198,7 +217,7 @@ export const productAnswer: Shape<unknown> = (answer) => shopProduct(answer) ?? 
 const products = record({ data: listOf(shopProduct) });
 
 export type ShopCategory = {
-  id: string;
+  id?: string;
   name?: string;
   image?: string;
   parent_category_id?: string;
@@ -208,8 +227,9 @@ export type ShopCategory = {
 };
 
 export const shopCategory: Shape<ShopCategory> = record(
-  { id: text },
+  {},
   {
+    id: text,
     name: text,
     image: text,
     parent_category_id: text,
@@ -220,8 +240,9 @@ export const shopCategory: Shape<ShopCategory> = record(
 );
 
 export const shopStore = record(
-  { id: text },
+  {},
   {
+    id: text,
     name: text,
     image: text,
     latitude: number,

@@ -1,5 +1,5 @@
 import { ocapi } from "@domain/clients/ocapi";
-import type { ShopList, ShopPaymentInstrument } from "@domain/clients/ocapi.types";
+import type { CustomerPaymentInstrument, ShopList } from "@domain/clients/ocapi.types";
 import type { CardPaymentRecord } from "@domain/clients/ocapiBodies";
 import { sendChange } from "@domain/clients/sendChange";
 import { sendRemoval } from "@domain/clients/sendRemoval";
@@ -16,7 +16,7 @@ import { AsyncStorageKeys, useAsyncStorageString } from "@storage";
 import { queryOptions, useMutation, useQuery } from "@tanstack/react-query";
 import Toast from "react-native-toast-message";
 
-type Instruments = ShopList<ShopPaymentInstrument> | null;
+type Instruments = ShopList<CustomerPaymentInstrument> | null;
 
 /** With the customer: an answer that comes after a change of session is nothing for the next one. */
 const keyOf = (customerId?: string) => ["paymentInstruments", customerId];
@@ -140,13 +140,13 @@ export function useCardMutation<Card, Answer>(options: CardMutation<Card, Answer
   return { isPending, mutateAsync: (card: Card) => mutateAsync(card).finally(reset) };
 }
 
-const without = (id: string, instruments: ShopPaymentInstrument[]) =>
+const without = (id: string, instruments: CustomerPaymentInstrument[]) =>
   instruments.filter((one) => one.payment_instrument_id !== id);
 
 /** Makes the list right at once, also when the shop can't be asked again. An answer on its way is older. */
 async function changeList(
   customerId: string,
-  change: (instruments: ShopPaymentInstrument[]) => ShopPaymentInstrument[],
+  change: (instruments: CustomerPaymentInstrument[]) => CustomerPaymentInstrument[],
 ) {
   Toast.hide(); // a failure told before must not stand over what works now
   const queryKey = keyOf(customerId);

@@ -1,6 +1,7 @@
 import { appendProductDetailsToBag } from "@domain/bag/appendProductDetailsToBag";
 import type { Answer } from "@domain/clients/answer";
 import type { ShopBasket, ShopOrder } from "@domain/clients/ocapi.types";
+import { shippingMethods, shopBasket, shopOrder } from "@domain/clients/ocapiShapes";
 import { noop } from "@lib/noop";
 import ToastHelper from "@lib/ToastHelper";
 import type { Action } from "redux";
@@ -34,7 +35,7 @@ function* endBasketStep({ ok, data }: Answer, { success, failure, problem, onSuc
     ToastHelper.error(problem);
     return;
   }
-  const basket = mapBasketResponse(data as ShopBasket);
+  const basket = mapBasketResponse(shopBasket(data));
   yield call(appendDetails, basket);
   yield put(success);
   yield put(BagCreators.getBagSuccess(basket));
@@ -46,9 +47,9 @@ const appendDetails = ({ items }: MappedBasket) =>
   appendProductDetailsToBag({ productItems: items }).catch(noop);
 
 export function* getDeliveryMethods() {
-  const { ok, data }: Answer<object> = yield call(askForBasket, "getShippingMethods");
+  const { ok, data }: Answer = yield call(askForBasket, "getShippingMethods");
   if (ok) {
-    yield put(CheckoutCreators.getDeliveryMethodsSuccess(mapShippingMethodsResponse(data)));
+    yield put(CheckoutCreators.getDeliveryMethodsSuccess(mapShippingMethodsResponse(shippingMethods(data))));
     return;
   }
   yield put(CheckoutCreators.getDeliveryMethodsFailure());
@@ -134,13 +135,14 @@ function* placeOrder(
   payOrder: "patchOrderPaymentInstrument" | "patchOrderPaymentInstrumentAsAGuest",
   readCard: () => Promise<ShopArguments>,
 ) {
-  const created: Answer<ShopOrder> = yield call(askForBasket, "createOrder");
-  const { order_no: orderNumber, order_total: amount, payment_instruments = [] } = created.data ?? {};
-  const instrument = payment_instruments.find((payment) => payment.payment_method_id === "CREDIT_CARD");
-  if (!created.ok || !orderNumber || !instrument) {
+  const created: Answer = yield call(askForBasket, "createOrder");
+  const order = shopOrder(created.data);
+  const instrument = order?.payment_instruments?.find((one) => one.payment_method_id === "CREDIT_CARD");
+  if (!created.ok || !order || !instrument) {
     yield* refuseOrder();
     return;
   }
+  const { order_no: orderNumber, order_total: amount } = order;
   writeSecureEntry(SecureEntries.orderNumber, orderNumber);
 
   const card: ShopArguments = yield call(readCard);

@@ -1,5 +1,5 @@
 import type { Answer } from "@domain/clients/answer";
-import type { ShopList, ShopPaymentInstrument } from "@domain/clients/ocapi.types";
+import { customerPaymentInstrument, shopList } from "@domain/clients/ocapiShapes";
 import ToastHelper from "@lib/ToastHelper";
 import { call, put, select } from "redux-saga/effects";
 import type { Customer } from "../answers/mapCustomerResponse";
@@ -10,15 +10,15 @@ import { askShop, faultMessage } from "./shop";
 
 type Request<Name extends keyof typeof Creators> = ReturnType<(typeof Creators)[Name]>;
 
+const instruments = shopList(customerPaymentInstrument);
+
 const reasonOf = (data: unknown) => faultMessage(data) || "Something went wrong";
 
 export function* getPaymentInstrumentsRequest({ params }: Request<"getPaymentInstrumentsRequest">) {
   const { ok, data }: Answer = yield call(askShop, "getCustomerPaymentInstruments", params);
   yield put(
     ok
-      ? Creators.getPaymentInstrumentsSuccess(
-          mapPaymentInstrumentsResponse(data as ShopList<ShopPaymentInstrument>),
-        )
+      ? Creators.getPaymentInstrumentsSuccess(mapPaymentInstrumentsResponse(instruments(data)))
       : Creators.getPaymentInstrumentsFailure(reasonOf(data)),
   );
 }

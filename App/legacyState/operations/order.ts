@@ -25,9 +25,7 @@ import { ownBasketId, withinSession } from "./useBasketStep";
 
 type MappedLine = NonNullable<MappedBasket["items"]>[number];
 export type OrderLine = MappedLine &
-  Required<Pick<MappedLine, "itemId" | "productId" | "quantity">> & {
-    details?: Partial<OcapiProductDetails>;
-  };
+  Required<Pick<MappedLine, "quantity">> & { details?: Partial<OcapiProductDetails> };
 export type CurrentOrder = Omit<MappedBasket, "items"> & { orderNo: string; items?: OrderLine[] };
 
 const noItems: OrderLine[] = [];

@@ -1,5 +1,6 @@
 import "@locales/i18n";
 import { ReviewOrderSection } from "@components/Checkout/Review/ReviewOrderSection";
+import type { ShopOrder } from "@domain/clients/ocapi.types";
 import { queryClient } from "@domain/queryClient";
 import { clearStoredData, setAuthCredentials } from "@domain/session";
 import { persistor, store } from "@legacyState";
@@ -35,6 +36,7 @@ import { AsyncStorageKeys, getAsyncStorageItem, setAsyncStorageItem } from "@sto
 import { act, fireEvent, render, renderHook, screen, waitFor } from "@testing-library/react";
 import Toast from "react-native-toast-message";
 import { AppProviders } from "../../../scripts/jest/AppProviders";
+import { leftOut } from "../../../scripts/jest/leftOut";
 import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
 import { signIn } from "../../../scripts/jest/signIn";
 
@@ -222,6 +224,20 @@ test("a guest's checkout from the addresses to the paid order, which the confirm
     expect(written).not.toMatch(new RegExp(`(?<![\\da-f])${secret}(?![\\da-f])`));
   }
   expect(sent.map(({ url }) => url).join()).not.toMatch(`${NUMBER}|=${CVV}`);
+});
+
+test("the confirmation shows what was ordered though the shop gives its lines no ids", async () => {
+  const { customerId } = await signIn(sandbox);
+  const [order] = sandbox.world.orders.of(customerId) as ShopOrder[];
+  await entries.set(SecureEntries.orderNumber, order?.order_no ?? "");
+  sandbox.faults.add({ service: "proxy", spoil: leftOut("item_id", "product_id", "quantity") });
+  await openLink();
+  fireEvent.click(await screen.findByRole("button", { name: "View & Trace Order" }));
+  const sheet = await screen.findByRole("dialog", { name: "Order Details" });
+  const names = order?.product_items?.map(({ product_name = "" }) => product_name) ?? [];
+  expect(names).toHaveLength(2);
+  for (const name of names) await waitFor(() => expect(sheet.textContent).toContain(name));
+  expect(sheet.textContent).not.toMatch(/NaN|undefined/);
 });
 
 test("without an order the link to its confirmation leads home, and the bag shows the bag", async () => {

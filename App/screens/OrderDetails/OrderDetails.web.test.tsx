@@ -3,6 +3,7 @@ import type { ShopOrder, ShopProductItem } from "@domain/clients/ocapi.types";
 import { queryClient } from "@domain/queryClient";
 import { Routes } from "@navigation/RootNavigation";
 import { fireEvent, screen } from "@testing-library/react";
+import { leftOut } from "../../../scripts/jest/leftOut";
 import { openScreens } from "../../../scripts/jest/openScreens";
 import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
 import { signIn } from "../../../scripts/jest/signIn";
@@ -64,6 +65,33 @@ test.each<[string, Partial<ShopProductItem>, string]>([
   openOrder(isSent, { product_items: [item], bonus_discount_line_items: [{}, { id: "offer" }] });
   const quantity = await screen.findByText(`Cantidad: ${item.quantity}`);
   expect(quantity.nextElementSibling?.textContent).toBe(prices);
+});
+
+const ids = ["item_id", "product_id", "shipment_id", "payment_instrument_id", "payment_method_id"];
+const amounts = ["price", "product_sub_total", "shipping_total", "tax_total", "order_total"];
+const collected = ["Click & Collect", "Lugar de recolección"];
+
+test.each<[string, (order: ShopOrder) => unknown, string[], string[], RegExp]>([
+  [
+    "ids, nor the quantity of one piece",
+    isSent,
+    [...ids, "quantity"],
+    ["Elementos (1)Reloj", "Cantidad: 1$900.00", "Envío a domicilio\n$4,447.50", " **** "],
+    /SKU/,
+  ],
+  ["the id of its shipping method", isSent, ["id"], ["Envío a domicilio\n$4,447.50"], /GRATIS/],
+  ["that of a collection", isCollected, ["id"], collected, /Enviado a/i],
+  ["amounts", isSent, amounts, ["Resumen del pedido: Envío", "Cantidad: 1ENVIADO"], /\$/],
+])("an order shows without %s", async (_, fits, names, shown, hidden) => {
+  sandbox.faults.add({ service: "proxy", only: "/orders/", spoil: leftOut(...names) });
+  const item = { item_id: "1", product_id: "2", product_name: "Reloj", quantity: 1, price: 900 };
+  const { shipments } = openOrder(fits, { product_items: [item], order_price_adjustments: [] });
+  Object.assign(shipments?.[0] ?? {}, { shipping_total: 4447.5 });
+  Object.assign(shipments?.[0]?.shipping_method ?? {}, { price: 4447.5 });
+  await screen.findByText(/Número de pedido/);
+  const text = document.body.textContent;
+  for (const part of shown) expect(text).toContain(part);
+  expect(text).not.toMatch(hidden);
 });
 
 test("an order that can't be loaded is asked for again", async () => {

@@ -65,7 +65,6 @@ function Order({ order, sectionData, countItems, navigation }: OrderProps) {
     <SectionList
       ref={list}
       sections={sectionData}
-      keyExtractor={({ item_id }) => item_id}
       // All at once: only a line that is laid out can be scrolled to.
       initialNumToRender={countItems + 2 * sectionData.length}
       onScrollToIndexFailed={noop}

@@ -4,6 +4,7 @@ import { clearStoredData } from "@domain/session";
 import { navigationRef, Routes } from "@navigation/RootNavigation";
 import { AsyncStorageKeys, setAsyncStorageItem } from "@storage";
 import { act, fireEvent, screen, waitFor } from "@testing-library/react";
+import { leftOut } from "../../../scripts/jest/leftOut";
 import { openScreens } from "../../../scripts/jest/openScreens";
 import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
 import { signIn } from "../../../scripts/jest/signIn";
@@ -72,6 +73,19 @@ test("a filter counts once it is confirmed, and an empty one can be changed", as
   mark("Todos Los Pedidos");
   await press("OK");
   await shows(3, 3);
+});
+
+test("an order shows its pictures and its total without the ids of its lines", async () => {
+  const [latest] = sandbox.world.orders.of("abBruno0002");
+  if (latest) latest.order_total = 4447.5;
+  sandbox.faults.add({
+    service: "proxy",
+    only: "/orders",
+    spoil: leftOut("item_id", "product_id", "quantity"),
+  });
+  await openOrders("bruno");
+  await screen.findByText("$4,447.50");
+  expect(screen.getAllByTestId("orders-list-order-section-image-container")).toHaveLength(4);
 });
 
 test("a history that can't be had isn't an empty one", async () => {

@@ -17,9 +17,9 @@ export function NearestStores({ store, ...actions }: NearestStoresProps) {
 
   if (isFetching) return <Loader containerClassName="my-6" />;
   if (isError && !data) return <LoadFailure onRetry={() => void refetch()} />;
-  return data?.data?.map((near) => (
+  return data?.data?.map((near, index) => (
     <StoreItem
-      key={near.id}
+      key={near.id ?? index}
       store={near}
       variation="nearest-item"
       currentStoreName={name}

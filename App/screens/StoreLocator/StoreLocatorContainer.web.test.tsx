@@ -3,6 +3,7 @@ import { queryClient } from "@domain/queryClient";
 import { navigationRef, Routes } from "@navigation/RootNavigation";
 import { fireEvent, screen, waitFor, within } from "@testing-library/react";
 import Toast from "react-native-toast-message";
+import { leftOut } from "../../../scripts/jest/leftOut";
 import { openScreens } from "../../../scripts/jest/openScreens";
 import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
 import { signIn } from "../../../scripts/jest/signIn";
@@ -66,6 +67,13 @@ test("near the shopper the nearest store comes first, and all stores come by nam
   fireEvent.click(screen.getByRole("tab", { name: "Mapa" }));
   navigationRef.navigate(Routes.StoreLocator, { screen: Routes.StoreList });
   await waitFor(() => expect(screen.getByRole("tab", { selected: true }).textContent).toBe("Lista"));
+});
+
+test("stores without ids are in the list", async () => {
+  sandbox.faults.add({ service: "proxy", only: "/stores", spoil: leftOut("id") });
+  device(monterrey);
+  await openLocator();
+  await lists("Monterrey", "Valle");
 });
 
 test("Enter finds the address although it is pressed before the places are known", async () => {

@@ -47,10 +47,10 @@ export function OrderDetailsSheet({ ref, data, onClose, onTrackDelivery }: Order
     >
       <SafeAreaView edges={["bottom"]} style={tailwind`gap-6 px-4 pb-6`}>
         <BlockTitle title="Item Details" />
-        {data?.items?.map((line) => (
+        {data?.items?.map((line, index) => (
           <Item
-            key={line.itemId}
-            bagItem={{ ...line, productName: line.name }}
+            key={line.itemId ?? index}
+            bagItem={{ itemId: "", productId: "", ...line, productName: line.name }}
             productDetails={productOf(line)}
             disableActions
             onItemPress={openProduct}

@@ -17,7 +17,7 @@ export type OrderProductItemProps = {
   /** A picture of the colour. */
   colorUrl?: string;
   size?: string;
-  quantity?: number;
+  quantity: number;
   isBonusProduct: boolean;
   /** What the line cost before its discounts, if there were any. */
   regularPrice?: number;
@@ -34,7 +34,7 @@ export function OrderProductItem({
   color,
   colorUrl,
   size,
-  quantity = 1,
+  quantity,
   isBonusProduct,
   regularPrice,
   totalPrice,
@@ -53,7 +53,7 @@ export function OrderProductItem({
         accessibilityRole="link"
         aria-label={[brand, title].filter(Boolean).join(", ")}
         activeOpacity={0.8}
-        disabled={!imageUrl}
+        disabled={!imageUrl || !productId}
         onPress={() => onProductPress(productId)}
         style={tailwind`flex-row items-center gap-4`}
       >
@@ -88,7 +88,7 @@ export function OrderProductItem({
           <View style={tailwind`shrink flex-row flex-wrap justify-end gap-x-2`}>
             {!!regularPrice && <Text className="text-gray15 line-through">{formatPrice(regularPrice)}</Text>}
             <Text fontWeight="medium" className={!!regularPrice && "text-service-error"}>
-              {formatPrice(totalPrice)}
+              {formatPrice(totalPrice ?? null)}
             </Text>
           </View>
         )}

@@ -11,6 +11,9 @@ import { Text } from "../../DesignSystem/Text/Text";
 
 type Amount = number | null;
 
+/** What the shop doesn't say is no amount of nothing. */
+const format = (amount: Amount = null) => formatPrice(amount);
+
 type OrderSummaryDetailsProps = {
   data: { subtotal?: Amount; discount?: Amount; shipping?: Amount; tax?: Amount; estimatedTotal?: Amount };
 };
@@ -25,7 +28,7 @@ export function OrderSummaryDetails({ data }: OrderSummaryDetailsProps) {
     collapsed.set(isOpen);
     setOpen(!isOpen);
   };
-  const total = formatPrice(estimatedTotal);
+  const total = format(estimatedTotal);
   const Sign = isOpen ? Icons.Minus : Icons.Plus;
 
   return (
@@ -46,13 +49,13 @@ export function OrderSummaryDetails({ data }: OrderSummaryDetailsProps) {
       </Pressable>
       <CollapsableView collapsed={collapsed} duration={500} {...testProperties("order-details-content")}>
         <View style={tailwind`px-4 pb-4`}>
-          <Row label={t("account.orderDetails.subtotal")} value={formatPrice(subtotal)} />
+          <Row label={t("account.orderDetails.subtotal")} value={format(subtotal)} />
           {!!discount && <Row label={t("account.orderDetails.discount")} value={formatPrice(discount)} />}
           <Row
             label={t("account.orderDetails.shipping")}
             value={shipping ? formatPrice(shipping) : t("account.orderDetails.free")}
           />
-          <Row label={t("account.orderDetails.tax")} value={formatPrice(tax)} />
+          <Row label={t("account.orderDetails.tax")} value={format(tax)} />
           <View style={tailwind`mb-4 mt-1 h-px bg-border`} />
           <Row isTotal label={t("account.orderDetails.estimatedTotal")} value={total} />
         </View>
