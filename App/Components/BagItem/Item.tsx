@@ -62,8 +62,8 @@ export function Item({
   const details = useProductDetails(productDetails);
   const { itemId, productId, quantity } = bagItem;
   const isGift = Boolean(bagItem.bonusProductLineItem);
-  /** A gift that comes by itself can't be taken out. */
-  const isFixedGift = isGift && !bagItem.bonusDiscountLineItemId;
+  /** A gift that comes by itself can't be taken out, nor can what the shop gives no id. */
+  const isFixed = (isGift && !bagItem.bonusDiscountLineItemId) || !itemId;
   const offerId = bonusDiscountLineItem?.id;
   const availability = productDetails?.availability;
 
@@ -85,7 +85,7 @@ export function Item({
         brandName={productDetails?.brandName}
         productName={bagItem.productName}
         isGift={isGift}
-        onPress={() => on.onItemPress?.(productId)}
+        onPress={() => productId && on.onItemPress?.(productId)}
       />
       <Divider />
 
@@ -147,7 +147,7 @@ export function Item({
       <View style={tailwind`-mb-2 flex-row items-center justify-between gap-4`}>
         <QuantityField
           quantity={chosenQuantity ?? quantity}
-          disabled={isGift || disableActions}
+          disabled={isGift || isFixed || disableActions}
           onQuantityChange={(chosen) => on.onQuantityChange?.(itemId, chosen)}
         />
         <ItemPrice
@@ -159,7 +159,7 @@ export function Item({
       </View>
       {availability?.isVSE && !!availability.ats && <ShadowInventory count={availability.ats} />}
 
-      {!isFixedGift && (
+      {!isFixed && (
         <>
           <Divider />
           <ItemActions
@@ -167,7 +167,9 @@ export function Item({
             onRemovePress={isGift ? remove : () => removeSheet.current?.open()}
             favorited={favorited}
             onFavoritePress={
-              !isGift && details.isAvailableForWishlist ? () => on.onFavoritePress?.(productId) : undefined
+              !isGift && productId && details.isAvailableForWishlist
+                ? () => on.onFavoritePress?.(productId)
+                : undefined
             }
           />
           <RemoveProductSheet ref={removeSheet} product={productDetails} onConfirmPress={remove} />

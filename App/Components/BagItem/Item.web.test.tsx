@@ -31,6 +31,7 @@ test.each([
   ["a product", line, ["$100.00", "Eliminar", "Agregar a favoritos"]],
   ["a gift that comes by itself", fixedGift, ["Regalo con tu compra", "Gratis"]],
   ["a chosen gift", chosenGift, ["Regalo con tu compra", "Gratis", "Eliminar"]],
+  ["a line that the shop can't be told of", { ...line, itemId: "" }, ["$100.00"]],
 ])("%s", (_, bagItem, expected) => {
   show({ bagItem });
   expect(seen(["Regalo con tu compra", "$100.00", "Gratis", "Eliminar", "Agregar a favoritos"])).toEqual(

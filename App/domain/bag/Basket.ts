@@ -1,4 +1,5 @@
-import { flag, id, listOf, number, record, type Shape, type Shaped, text } from "@lib/shapes";
+import { flag, id, listOf, number, record, type Shape, type Shaped, text, textOrNone } from "@lib/shapes";
+import { pieces } from "../clients/ocapiShapes";
 import type {
   AllAvailabilityFieldsFragment,
   AllInventoryFieldsFragment,
@@ -6,9 +7,9 @@ import type {
 } from "../graphql/operations.generated";
 import type { CouponStatusCode } from "./coupons";
 
-/** One line of the basket, as the commerce platform has it. */
+/** One line of the basket, as the commerce platform has it. It will be paid, with or without its ids. */
 const line = record(
-  { itemId: text, productId: text, quantity: number },
+  { itemId: textOrNone, productId: textOrNone, quantity: pieces },
   {
     productName: text,
     priceAfterOrderDiscount: number,
@@ -20,7 +21,11 @@ const line = record(
 );
 export type BasketLine = Shaped<typeof line>;
 
-const coupon = record({ couponItemId: text, code: text, statusCode: text as Shape<CouponStatusCode> });
+const coupon = record({
+  couponItemId: text,
+  code: textOrNone,
+  statusCode: textOrNone as Shape<CouponStatusCode>,
+});
 export type BasketCoupon = Shaped<typeof coupon>;
 
 /** An offer of gifts that the basket qualifies for. */

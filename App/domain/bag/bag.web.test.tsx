@@ -14,6 +14,7 @@ import type { PropsWithChildren } from "react";
 import Toast, { type ToastShowParams } from "react-native-toast-message";
 import type { Fault } from "../../../sandbox/faults.ts";
 import { sampleIds } from "../../../sandbox/store/catalogue/sampleIds.ts";
+import { leftOut } from "../../../scripts/jest/leftOut";
 import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
 import { apolloClient } from "../graphql/client";
 import { queryClient } from "../queryClient";
@@ -303,6 +304,24 @@ test.each<[string, (app: App, itemId: string) => Promise<unknown>]>([
   await expect(change(app, baskets()[0]?.lines[0]?.itemId ?? "")).rejects.toBeTruthy();
   expect(messages()).toEqual([t("something_went_wrong")]);
   expect(await unitsIn(app)).toEqual({ [sku(plain)]: 1 });
+});
+
+test.each([
+  ["the lines' ids", ["itemId"]],
+  ["their quantity", ["quantity"]],
+  ["their products", ["productId"]],
+  ["the coupon's code and state", ["code", "statusCode"]],
+])("a basket that comes without %s is no empty one, and can be added to", async (_, names) => {
+  const app = await openApp();
+  await add(app, plain);
+  await app.current.coupon.mutateAsync({ code: "MARVOSA10" });
+  sandbox.faults.add({ service: "shopper", spoil: leftOut(...names) });
+  await app.current.bag.refreshBag();
+  await waitFor(() => expect(app.current.bag).toMatchObject({ isEmpty: false, count: 1 }));
+  expect(app.current.bag.bag?.couponItems).toHaveLength(1);
+
+  await add(app, plain);
+  expect(baskets()[0]?.lines).toMatchObject([{ skuId: sku(plain), quantity: 2 }]);
 });
 
 test.each<[string, (app: App) => Promise<unknown>]>([

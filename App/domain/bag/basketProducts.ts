@@ -10,7 +10,7 @@ import {
 import type { Basket } from "./Basket";
 
 export const productIdsOf = (basket?: Basket) =>
-  basket?.productItems?.map(({ productId }) => productId) ?? [];
+  basket?.productItems?.flatMap(({ productId }) => productId || []) ?? [];
 
 export const essentialsQuery = (ids: string[]) =>
   productsQuery("essentials", () => GetProductsEssentialsDocument, ids);

@@ -35,7 +35,8 @@ async function run(change: Change) {
   let isSent = false;
   const send: SendToBasket = async (method, steps, body) => {
     const basketId = storedBasketId();
-    if (!basketId) throw new Error("There is no basket to change");
+    // Without its id a line would be all of them.
+    if (!basketId || steps.includes("")) throw new Error("There is nothing to change");
     isSent = true;
     const answer = requestBasket(method, [basketId, ...steps], body);
     // Two quick taps remove once: what has gone already is no failure.

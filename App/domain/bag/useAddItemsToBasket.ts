@@ -106,7 +106,7 @@ async function addItems(items: RequestedItem[], basket: Basket, send: SendToBask
         AddItemsToBasketErrors.quantityLimitExceed,
       );
     }
-    if (!line) added.push({ productId, quantity });
+    if (!line?.itemId) added.push({ productId, quantity });
     else answer = await send("PATCH", ["items", line.itemId], { itemId: line.itemId, quantity: units });
   }
   if (added.length === 0) return answer;

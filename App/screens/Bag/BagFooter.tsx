@@ -40,7 +40,7 @@ export function BagFooter({
         <View style={tailwind`gap-2 p-4 pb-0`}>
           {coupons.map((coupon) => (
             <PromoCodeItem
-              key={coupon.code}
+              key={coupon.couponItemId}
               coupon={coupon}
               onRemovePress={({ couponItemId }) => onRemoveCouponPress(couponItemId)}
               containerClassName={coupon.couponItemId === removedCouponId && "opacity-40"}

@@ -73,7 +73,7 @@ export function BagItems({
     <FlatList
       ref={ref}
       data={data}
-      keyExtractor={({ itemId }) => itemId}
+      keyExtractor={({ itemId }, index) => itemId || String(index)}
       renderItem={renderLine}
       ItemSeparatorComponent={Gap}
       showsVerticalScrollIndicator={false}
