@@ -11,7 +11,7 @@ const config: CodegenConfig = {
         enumType: "const",
         nonOptionalTypename: true,
         skipTypeNameForRoot: true,
-        scalars: { ID: "string" },
+        scalars: { Decimal: "string", ID: "string" },
         unusedEnums: ["CacheControlScope", "CommercialOperationResultType"],
       },
     },

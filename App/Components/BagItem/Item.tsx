@@ -95,7 +95,7 @@ export function Item({
           return (
             chosen && (
               <BagVariationItem
-                key={id}
+                key={id ?? name}
                 name={name}
                 variationAttributeValue={chosen}
                 isSwatchable={isSwatchable}

@@ -1,15 +1,19 @@
 import { ApolloProvider } from "@apollo/client/react";
 import { serverErrorEventEmitter } from "@lib/serverErrorEventEmitter";
 import { renderHook, waitFor } from "@testing-library/react";
+import type { DocumentNode } from "graphql";
 import type { PropsWithChildren } from "react";
 import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
 import { signIn } from "../../../scripts/jest/signIn";
 import { clearStoredData } from "../session";
 import { apolloCache, apolloClient } from "./client";
 import {
+  GetCustomerWishlistDocument,
+  GetMarvosaCardDetailsDocument,
   GetMarvosaCardsDocument,
   GetMarvosaCardTransactionsDocument,
   GetProductDocument,
+  GetProductsDocument,
   GetUserInfoDocument,
   LoginDocument,
   useGetProductLazyQuery,
@@ -75,6 +79,46 @@ test("the app hears of a server error, but not of one that comes with an expired
   sandbox.world.sessions.expireAll();
   await apolloClient.query({ query: GetUserInfoDocument });
   expect(listener).toHaveBeenCalledTimes(1);
+});
+
+test.each<[string, DocumentNode, object, object]>([
+  [
+    "products without their number",
+    GetProductsDocument,
+    { getProducts: { data: [{ id: 7 }, { name: "Vestido" }] } },
+    { getProducts: { total: null, data: [{ id: "7", name: null }] } },
+  ],
+  [
+    "movements without their card",
+    GetMarvosaCardTransactionsDocument,
+    { getMarvosaCardTransactions: { transactions: [{ amount: "4447.5" }] } },
+    { getMarvosaCardTransactions: { transactions: [{ amount: 4447.5, reference: null }] } },
+  ],
+  [
+    "balances without their card",
+    GetMarvosaCardDetailsDocument,
+    { getMarvosaCardDetails: { cardDetails: { balance: "1,234.50", points: 12, promoBalance: "-" } } },
+    { getMarvosaCardDetails: { cardDetails: { balance: "1234.50", points: "12", promoBalance: null } } },
+  ],
+  [
+    "favourites without the list's id",
+    GetCustomerWishlistDocument,
+    { getCustomerWishlist: { customerProductListItems: [{ id: "1", productId: 2 }, { id: "3" }] } },
+    { getCustomerWishlist: { customerProductListItems: [{ id: "1", productId: "2" }] } },
+  ],
+])("%s are read as far as they go", async (_, query, data, expected) => {
+  sandbox.faults.add({ service: "graphql", spoil: () => JSON.stringify({ data }) });
+  const variables = { input: {} };
+  const answer = await apolloClient.query({ query, variables, fetchPolicy: "no-cache" });
+  expect(answer.data).toMatchObject(expected);
+});
+
+test("an error counts without a message, too", async () => {
+  const refusal = JSON.stringify({ data: null, errors: [{ extensions: { code: "UNAUTHORIZED" } }] });
+  sandbox.faults.add({ service: "graphql", only: "GetUserInfo", spoil: () => refusal, times: 1 });
+  await expect(apolloClient.query({ query: GetUserInfoDocument })).resolves.toMatchObject({
+    data: { getUserInfo: { name: "Ana Torres" } },
+  });
 });
 
 test("a green dress in the cache keeps its pictures when other green things come in", async () => {

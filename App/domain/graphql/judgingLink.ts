@@ -1,11 +1,13 @@
 import { ApolloLink } from "@apollo/client";
-import { flag, id, judge, listOf, number, record, type Shape, tableOf, text } from "@lib/shapes";
+import { flag, id, judge, listOf, number, record, type Shape, tableOf, text, textOrNone } from "@lib/shapes";
 import type { DocumentNode, FieldNode, SelectionNode } from "graphql";
 import { map } from "rxjs";
 import { answerFields } from "./operations.generated";
 
 const asIs: Shape<unknown> = (value) => value;
-const graphqlErrors = listOf(record({ message: text }, { extensions: tableOf(asIs), path: listOf(asIs) }));
+const graphqlErrors = listOf(
+  record({ message: textOrNone }, { extensions: tableOf(asIs), path: listOf(asIs) }),
+);
 
 /** Holds each answer to the schema's promise. One without data that tells of no error is a failure. */
 export const judgingLink = new ApolloLink((operation, forward) =>
@@ -28,7 +30,18 @@ function shapeOf(document: DocumentNode) {
   return shape;
 }
 
-const scalars: Record<string, Shape<unknown>> = { Boolean: flag, Float: number, ID: id, Int: number };
+/** Without the commas between its thousands: whoever counts with it would stumble over them. */
+const decimal: Shape<string> = (value) => {
+  const written = text(value)?.replaceAll(",", "");
+  return number(written) === undefined ? undefined : written;
+};
+const scalars: Record<string, Shape<unknown>> = {
+  Boolean: flag,
+  Decimal: decimal,
+  Float: number,
+  ID: id,
+  Int: number,
+};
 
 function readDocument({ definitions }: DocumentNode): Shape<Answer> {
   /** A field may be asked for in several places, each time with other parts. */

@@ -2,6 +2,7 @@ import { isCardBlocked } from "@domain/credit/cardHelpers";
 import type { MarvosaCard } from "@domain/credit/MarvosaCard";
 import { useCreditCardDetails } from "@domain/credit/useCreditCardDetails";
 import { useCreditCards } from "@domain/credit/useCreditCards";
+import { isEmptyObject } from "@lib/isRecord";
 import { noop } from "@lib/noop";
 import { useState } from "react";
 
@@ -29,7 +30,7 @@ export function usePointsCard(cardToken?: string) {
     hasNoList: isLoadingError,
     loadList: () => void refetch(),
     // An answer can come without them: points of 0 would be untrue.
-    hasNoDetails: !!card && !cardDetails.id,
+    hasNoDetails: !!card && isEmptyObject(cardDetails),
     loadDetails: () => void refetchDetails().catch(noop),
   };
 }

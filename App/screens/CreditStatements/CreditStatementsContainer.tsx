@@ -12,6 +12,7 @@ import { useCreditCardDetails } from "@domain/credit/useCreditCardDetails";
 import { useLatestCard } from "@domain/credit/useLatestCard";
 import { writeDay } from "@domain/credit/writeDay";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
+import { isEmptyObject } from "@lib/isRecord";
 import { generatePDFStatementFileName } from "@lib/pdf/statementNames";
 import { tailwind } from "@lib/tailwind";
 import { useBackLabel } from "@navigation/headers/useBackLabel";
@@ -44,13 +45,14 @@ export function CreditStatementsContainer({ navigation, route }: ScreenProps<"Cr
     );
   }
   // An answer can come without them: amounts of 0, or from before a payment, would be untrue.
-  if (!cardDetails.id || isLoadingError) {
+  const hasNoDetails = isEmptyObject(cardDetails);
+  if (hasNoDetails || isLoadingError) {
     return (
       <ScreenView containerClassName="bg-white">
         <LoadFailure
           onRetry={() => {
             if (isLoadingError) void refetchCards();
-            if (!cardDetails.id) void refetch().catch(() => undefined);
+            if (hasNoDetails) void refetch().catch(() => undefined);
           }}
         />
       </ScreenView>

@@ -23,7 +23,7 @@ export function SpecialSalesContainer({ navigation, route }: ScreenProps<"Specia
       <ScrollView contentContainerStyle={tailwind`column grow`}>
         {promotions.map(({ id, calloutMsg, name, details }) => (
           <InfoBlock
-            key={id}
+            key={id ?? calloutMsg}
             title={calloutMsg || name || undefined}
             description={details ? `*${details}` : undefined}
             leftIcon="card"
