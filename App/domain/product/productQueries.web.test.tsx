@@ -60,10 +60,17 @@ test.each([
   ["none of its products", { data: { productSearch: { total: 3, hits: [null] } } }, "error"],
   ["a page", "<html>", "error"],
   ["that there is nothing", { data: { productSearch: { total: 0, hits: [] } } }, "success"],
+  ["that there is nothing", { data: { productSearch: { total: 0, hits: null } } }, "success"],
 ])("a search answered with %s: %j is a %s", async (_, answer, status) => {
   listen(() => JSON.stringify(answer));
   const { result } = renderHook(() => useProductSearchQuery({ query: "vestido" }), { wrapper });
   await waitFor(() => expect(result.current.status).toBe(status));
+});
+
+test("without a word on their number, there are as many products as have come", async () => {
+  listen((answer) => answer.replace(/"total":\d+/, '"total":null'));
+  const { result } = renderHook(() => useProductSearchQuery({ query: "vestido" }), { wrapper });
+  await waitFor(() => expect(result.current).toMatchObject({ total: 26, hasNextPage: false }));
 });
 
 test("a product that two pages have stands once", async () => {

@@ -89,7 +89,7 @@ async function fetchPage(params: ProductSearchParams, offset: number): Promise<P
   trace = undefined;
   const { hits, total } = data?.productSearch ?? {};
   // That there is nothing has to be said: an answer without its products must not look like it.
-  const isAnswered = hits && (hits.length > 0 || total === 0 || offset > 0);
+  const isAnswered = total === 0 || (hits && (hits.length > 0 || offset > 0));
   if (!data || !isAnswered) throw new UnreadableAnswer();
   return data;
 }
@@ -98,10 +98,11 @@ async function fetchPage(params: ProductSearchParams, offset: number): Promise<P
 function join({ pages }: InfiniteData<Page>): Found {
   const last = pages.at(-1)?.productSearch;
   const hits = pages.flatMap((page) => page?.productSearch?.hits ?? []);
+  // A product that moves down while the shopper scrolls comes again with the next page.
+  const products = [...new Map(hits.map((hit) => [hit.productId, hit])).values()];
   return {
-    // A product that moves down while the shopper scrolls comes again with the next page.
-    products: [...new Map(hits.map((hit) => [hit.productId, hit])).values()],
-    total: last?.total ?? 0,
+    products,
+    total: last?.total ?? products.length,
     refinements: last?.refinements ?? [],
     sortOptions: last?.sortingOptions ?? [],
   };
