@@ -78,6 +78,14 @@ test("a removed card goes at once, and comes back when it could not be removed",
   await waitFor(() => expect(card(VANTA)).toBeDefined());
 });
 
+test("an answer that doesn't tell whether the card is removed is no failure when it is", async () => {
+  const { shown } = await showCards();
+  const spoil = () => JSON.stringify({ data: { removeMarvosaCard: {} } });
+  sandbox.faults.add({ service: "graphql", only: "RemoveMarvosaCard", spoil });
+  const answer = await act(() => shown.current.removal.mutateAsync({ cardToken: VANTA }));
+  expect(answer.removeMarvosaCard?.status).toBe("SUCCESS");
+});
+
 test("a removal that fails after the sign-out brings no cards back", async () => {
   const { shown, card } = await showCards();
   sandbox.faults.add({ service: "graphql", only: "RemoveMarvosaCard", delay: 100, status: 500, times: 1 });

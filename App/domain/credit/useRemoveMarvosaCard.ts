@@ -41,6 +41,7 @@ async function removeCard(input: RemoveMarvosaCardInput) {
     variables: { input },
     fetchPolicy: "no-cache",
   });
+  if (!data?.removeMarvosaCard?.status) throw new Error("The answer doesn't tell what became of the card");
   return data;
 }
 
