@@ -49,9 +49,11 @@ export function PaymentCardItem({ data, onPress }: PaymentCardItemProps) {
             <Text className="text-xs text-gray74">{t("credit.payments.card.dueDate", { dueDate })}</Text>
           )}
         </View>
-        <Text className="ml-auto">
-          {t("credit.payments.card.fromAmount", { amount: formatPrice(data.minimumPayment) })}
-        </Text>
+        {!Number.isNaN(data.minimumPayment) && (
+          <Text className="ml-auto">
+            {t("credit.payments.card.fromAmount", { amount: formatPrice(data.minimumPayment) })}
+          </Text>
+        )}
       </View>
     </TouchableOpacity>
   );

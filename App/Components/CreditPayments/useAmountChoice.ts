@@ -5,7 +5,7 @@ import { useState } from "react";
 const { MINIMUM_PAYMENT, MINIMUM_PAYMENT_PLUS_MSI, NO_INTEREST_BALANCE, OTHER_AMOUNT, TOTAL_PAYMENT } =
   PaymentAmountVariants;
 
-/** What the card system says can be paid. An amount that it doesn't say is not a number. */
+/** What the card system says can be paid. */
 const amountsOf = (card: PayableCard) => [
   { id: MINIMUM_PAYMENT, label: "credit.paymentsDetail.minimumPayment", value: card.minimumPayment },
   {

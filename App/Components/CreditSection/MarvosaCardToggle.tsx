@@ -1,5 +1,4 @@
 import type { MarvosaCard } from "@domain/credit/MarvosaCard";
-import type { CardStatus } from "@domain/graphql/operations.generated";
 import { tailwind } from "@lib/tailwind";
 import { TestIds } from "@lib/testIds";
 import { testProperties } from "@lib/testProperties";
@@ -17,7 +16,8 @@ type MarvosaCardToggleProps = Omit<TouchableOpacityProps, "onPress"> & {
   className?: ClassInput;
 };
 
-const labels: Record<CardStatus, string> = {
+/** By status. Of a card whose status isn't known, none can be told. */
+const labels: Partial<Record<string, string>> = {
   ACTIVE: "credit.resume.turnOffCard",
   FROZEN: "credit.resume.turnOnCard",
   BLOCKED: "credit.resume.turnOnCard",
@@ -28,8 +28,9 @@ const labels: Record<CardStatus, string> = {
 /** Whether a card can be used, and the way to change that. */
 export function MarvosaCardToggle({ card, onPress, className, style, ...touchable }: MarvosaCardToggleProps) {
   const { t } = useTranslation();
-  if (!card) return null;
-  const status = card.cardStatus ?? "INACTIVE";
+  const status = card?.cardStatus;
+  const label = labels[status ?? ""];
+  if (!card || !label) return null;
   const isOn = status === "ACTIVE";
   return (
     <Pressable
@@ -42,7 +43,7 @@ export function MarvosaCardToggle({ card, onPress, className, style, ...touchabl
       <View pointerEvents="none" {...outOfReach(true)}>
         <Toggle isEnabled={isOn} />
       </View>
-      <Text className="ml-2 text-sm">{t(labels[status])}</Text>
+      <Text className="ml-2 text-sm">{t(label)}</Text>
     </Pressable>
   );
 }

@@ -12,10 +12,11 @@ export type MovementsOfMonth<Item = Movement> = { title: string; data: Item[] };
 export function marvosaCardTransactionToMovement(transaction: MarvosaCardTransaction) {
   const { reference, date, amount, type, status, store, financing, department } = transaction;
   const isPayment = type === TransactionType.Credit;
+  const figure = formatPrice(amount) ?? "";
   return {
     id: reference,
     date: parseISO(date ?? ""),
-    summary: `${isPayment ? "-" : ""}${formatPrice(amount ?? 0)}`,
+    summary: isPayment && figure ? `-${figure}` : figure,
     cashFlow: isPayment ? ("outflow" as const) : ("inflow" as const),
     status,
     store,

@@ -15,11 +15,14 @@ const transaction = {
 };
 
 test.each([
-  [TransactionType.Credit, "-$1,234.50", "outflow"],
-  [TransactionType.Debit, "$1,234.50", "inflow"],
-  [TransactionType.Reimbursement, "$1,234.50", "inflow"],
-])("%s shows %s as %s", (type, summary, cashFlow) => {
-  expect(marvosaCardTransactionToMovement({ ...transaction, type })).toMatchObject({ summary, cashFlow });
+  [TransactionType.Credit, 1234.5, "-$1,234.50", "outflow"],
+  [TransactionType.Debit, 1234.5, "$1,234.50", "inflow"],
+  [TransactionType.Reimbursement, 1234.5, "$1,234.50", "inflow"],
+  [TransactionType.Debit, 0, "$0.00", "inflow"],
+  [TransactionType.Credit, null, "", "outflow"],
+])("%s of %s shows %j as %s", (type, amount, summary, cashFlow) => {
+  const movement = marvosaCardTransactionToMovement({ ...transaction, type, amount });
+  expect(movement).toMatchObject({ summary, cashFlow });
 });
 
 test("a month that comes again joins its earlier section", () => {

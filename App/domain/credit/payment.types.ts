@@ -4,7 +4,7 @@ import type { PaymentAmountVariants } from "./PaymentAmountVariants";
 
 type Amounts = "minimumPayment" | "minimumPaymentWithMsi" | "noInterestPaymentAmount";
 
-/** A store card that can be paid, with amounts to count with. */
+/** A store card that can be paid, with amounts to count with: NaN where the card system tells none. */
 export type PayableCard = Omit<MarvosaCard, Amounts> & Record<Amounts, number>;
 
 export type PaymentAmountSelection = {

@@ -6,14 +6,16 @@ import { useCreditCards } from "./useCreditCards";
 /** The cards that can be paid. */
 export function usePaymentsCreditCards() {
   const { data, ...query } = useCreditCards();
-  return { ...query, data: { cardsList: data.cardsList.map(payable), isNoCards: data.isNoCards } };
+  // A payment names its card by the number.
+  const cardsList = data.cardsList.filter(({ cardNumber }) => cardNumber).map(payable);
+  return { ...query, data: { cardsList, isNoCards: cardsList.length === 0 } };
 }
 
 const payable = (card: MarvosaCard): PayableCard => ({
   ...card,
-  minimumPayment: Number(card.minimumPayment) || 0,
-  minimumPaymentWithMsi: Number(card.minimumPaymentWithMsi) || 0,
-  noInterestPaymentAmount: Number(card.noInterestPaymentAmount) || 0,
+  minimumPayment: Number.parseFloat(card.minimumPayment ?? ""),
+  minimumPaymentWithMsi: Number.parseFloat(card.minimumPaymentWithMsi ?? ""),
+  noInterestPaymentAmount: Number.parseFloat(card.noInterestPaymentAmount ?? ""),
 });
 
 /** The card that is being paid: the one asked for, until another is chosen. */

@@ -49,6 +49,17 @@ test("every card is listed once, and a link to one opens its payment once", asyn
   expect(inFront()).toEqual([Routes.CreditPaymentDetail, { cardId: "sc-orbel-2806" }]);
 });
 
+test("an amount that isn't known is not 0, and a card without its number can't be paid", async () => {
+  const spoil = (answer: string) =>
+    answer
+      .replace(/"minimumPayment":"[^"]+"/, '"minimumPayment":null')
+      .replace(/"cardNumber":"\d+4425"/, '"a":1');
+  sandbox.faults.add({ service: "graphql", only: "GetMarvosaCards", spoil });
+  await openList("ana");
+  await waitFor(() => expect(rows()).toHaveLength(7));
+  expect(rows()[0]).toMatch(/^VANTA•••• 4417Fecha de vencimiento: 07\/\d{4}$/);
+});
+
 test("cards that can't be loaded aren't told to be none, and another's card can be paid meanwhile", async () => {
   sandbox.faults.add({ service: "graphql", only: "GetMarvosaCards", status: 500, times: 1 });
   await openList("ana");

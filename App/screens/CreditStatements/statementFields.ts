@@ -5,7 +5,6 @@ import { formatCurrency } from "@lib/amounts/formatCurrency";
 import { format, isValid, parse } from "date-fns";
 
 type CardDetails = ReturnType<typeof useCreditCardDetails>["cardDetails"];
-type Amount = string | number | null | undefined;
 
 const MOST_MONTHS = 23;
 
@@ -19,7 +18,8 @@ export function getMonthesList(statements?: readonly string[] | null) {
   });
 }
 
-const row = (label: string, amount: Amount) => ({ label, amount: formatCurrency(amount || 0) });
+/** An amount that isn't known has no figure: 0 would say that nothing is owed. */
+const row = (label: string, amount?: string | null) => ({ label, amount: formatCurrency(amount ?? "") });
 
 /** What the statements screen shows. The labels are keys of texts. */
 export const mapFields = (details: CardDetails, card: MarvosaCard) => ({

@@ -49,6 +49,12 @@ test.each([
   }
 });
 
+test("a balance that isn't known has no figure", () => {
+  render(element({ card: { creditAvailableAmount: null, totalBalance: null } }));
+  expect(text()).toContain("Saldo utilizado");
+  expect(text()).not.toContain("$");
+});
+
 test("the number is hidden until it is asked for, and again on the next card and when the app is left", () => {
   const { rerender } = render(element({}));
   expect(text()).not.toContain("6048");

@@ -46,7 +46,7 @@ export function TierFace({ Header, picture, ground, bandGround, ink, ...props }:
       <View {...outOfReach(isCovered)} style={tailwind`grow px-6 pb-2 pt-3`}>
         <BalanceRow label={t("credit.resume.availableBalance")} ink={ink} isHidden={Boolean(ownerName)}>
           <FaceText fontWeight="medium" className={["text-lg", ink]}>
-            {formatCurrency(Number(cardData.creditAvailableAmount))}
+            {formatCurrency(cardData.creditAvailableAmount ?? "")}
           </FaceText>
         </BalanceRow>
         {ownerName ? (
@@ -55,7 +55,7 @@ export function TierFace({ Header, picture, ground, bandGround, ink, ...props }:
           </FaceText>
         ) : (
           <BalanceRow label={t("credit.resume.usedBalance")} ink={ink} isHidden={isSecondary}>
-            <FaceText className={["text-xs", ink]}>{formatCurrency(Number(cardData.totalBalance))}</FaceText>
+            <FaceText className={["text-xs", ink]}>{formatCurrency(cardData.totalBalance ?? "")}</FaceText>
           </BalanceRow>
         )}
         <View style={tailwind`max-h-8 grow`} />

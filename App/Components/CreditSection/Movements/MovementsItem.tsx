@@ -9,8 +9,8 @@ import { useWindowDimensions, View } from "react-native";
 import { Text } from "../../DesignSystem/Text/Text";
 import { TouchableOpacityUnderline } from "../../DesignSystem/TouchableOpacityUnderline/TouchableOpacityUnderline";
 
-/** By their last words in the keys of texts. */
-const operations = { CREDIT: "payment", DEBIT: "purchase", REIMBURSEMENT: "reimbursement" } as const;
+/** By their last words in the keys of texts. All others are refunds. */
+const operations: Partial<Record<string, string>> = { CREDIT: "payment", DEBIT: "purchase" };
 
 /** A purchase, a payment or a refund, with more about it on demand. */
 export function MovementsItem({ item }: { item: Movement }) {
@@ -62,7 +62,7 @@ export function MovementsItem({ item }: { item: Movement }) {
             <Fact name={t("credit.cardMovements.hourOfOperation")} value={write(item.date, "HH:mm")} />
             <Fact
               name={t("credit.cardMovements.operationType")}
-              value={t(`credit.cardMovements.${operations[transactionType ?? "REIMBURSEMENT"]}`)}
+              value={t(`credit.cardMovements.${operations[transactionType ?? ""] ?? "reimbursement"}`)}
             />
             <Fact name={t("credit.cardMovements.authorizationNumber")} value={item.id} />
           </View>
