@@ -2,6 +2,8 @@ import assert from "node:assert/strict";
 import { test } from "node:test";
 import type { Page } from "playwright-core";
 import { openCardSection } from "./cardSection.ts";
+import { openApp } from "./openApp.ts";
+import { signIn } from "./signIn.ts";
 
 const contentSlot = { timeoutSeconds: 8, timeoutWarningSeconds: 4 };
 
@@ -37,4 +39,18 @@ test("the store-card session warns, goes on after a yes, and ends without a way 
 
   assert.equal(await showsCardAfterBack(page), false);
   await page.waitForURL(/LoginContainer/);
+});
+
+test("when the server has ended the session, the movements lead to the card sign-in", async (t) => {
+  const { page, sandbox } = await openApp(t, { path: "/action/LoginContainer", expectedErrors: /401/ });
+  await page.getByRole("button", { name: "Iniciar sesión" }).first().click();
+  await signIn(page);
+  await page.getByRole("button", { name: "Consulta de movimientos" }).first().click();
+  const all = page.getByTestId("credit-card-details-view-all-action");
+  await all.waitFor();
+  sandbox.world.sessions.expireAll({ refreshTokensToo: true });
+  await all.click();
+  await page.getByText("Tu sesión expiró. Inicia sesión de nuevo para continuar.").waitFor();
+  await page.waitForURL(/LoginContainer/);
+  assert.equal(await showsCardAfterBack(page), false);
 });

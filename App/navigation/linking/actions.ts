@@ -1,6 +1,7 @@
 import { getRemoteConfig } from "@config/remoteConfig";
 import { StackActions } from "@react-navigation/native";
 import { Routes } from "../RootNavigation";
+import { isForCardHolders } from "../session/cardScreens";
 import { isSignedInToCard } from "../session/cardSignIn";
 import { isUpdateKnown } from "../update/useNeedUpdate";
 
@@ -78,15 +79,13 @@ const places = new Map<string, Place>([
   ...Object.entries(inTabs),
 ]);
 
-const forCardHolders = new Set<string>([Routes.Credit, Routes.AddNewCardModal, Routes.HelpAddCard]);
-
 /** Where the action named after a route leads: home, when there is no such screen or it can't be opened alone. */
 export function placeOfAction(action = ""): Place {
   const place = places.get(action);
   if (!place) return HOME;
   if (forDevelopers.includes(action) && !getRemoteConfig().SHOW_DEVELOPER_MENU) return HOME;
   if (action === Routes.UpdateNotification && !isUpdateKnown()) return HOME; // one found later shows by itself
-  if (forCardHolders.has(place[0] ?? "") && !isSignedInToCard()) return [Routes.LoginContainer];
+  if (isForCardHolders(place[0]) && !isSignedInToCard()) return [Routes.LoginContainer];
   return place;
 }
 

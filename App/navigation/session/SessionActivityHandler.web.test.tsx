@@ -26,6 +26,7 @@ const CardSection = () => (
     <Card.Screen name={Routes.Resume} component={PlaceholderScreen} />
     <Card.Screen name={Routes.CardMovements} component={PlaceholderScreen} />
     <Card.Screen name={Routes.CreditPaymentWebView} component={PlaceholderScreen} />
+    <Card.Screen name={Routes.CreditPaymentsConfirmationSuccess} component={PlaceholderScreen} />
   </Card.Navigator>
 );
 
@@ -72,6 +73,7 @@ async function open(...names: string[]) {
               <Root.Screen name={Routes.Credit} component={CardSection} />
               <Root.Screen name={Routes.LoginContainer} component={PlaceholderScreen} />
               <Root.Screen name={Routes.Benefits} component={PlaceholderScreen} />
+              <Root.Screen name={Routes.PDFPreview} component={PlaceholderScreen} />
             </Root.Navigator>
           </NavigationContainer>
         </SessionActivityHandler>
@@ -240,6 +242,20 @@ test.each([
   await wait(600);
   expect(routes()).toEqual([Routes.LoginContainer]);
   expect(cover()).toBeNull();
+});
+
+test.each([
+  ["movements", Routes.CardMovements, [Routes.Main, Routes.LoginContainer]],
+  ["a statement", Routes.PDFPreview, [Routes.Main, Routes.LoginContainer]],
+  ["a payment", Routes.CreditPaymentWebView, [Routes.Main, Routes.Credit]],
+  ["its receipt", Routes.CreditPaymentsConfirmationSuccess, [Routes.Main, Routes.Credit]],
+  ["what everybody may read", Routes.Benefits, [Routes.Main, Routes.Credit, Routes.Benefits]],
+])("a shop session that ends over %s: what is left open", async (_what, name, left) => {
+  await open(Routes.Main, Routes.Credit);
+  await go(CommonActions.navigate(name));
+  act(() => setAsyncStorageItem(AsyncStorageKeys.isGuest, true));
+  await wait(SECOND);
+  expect(routes()).toEqual(left);
 });
 
 test("the card sign-in lasts as long outside the card section as inside, and a new one starts afresh", async () => {

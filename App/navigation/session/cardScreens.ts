@@ -2,6 +2,17 @@ import type { NavigationState, PartialState } from "@react-navigation/native";
 import { Routes } from "../RootNavigation";
 import { worldInFront } from "./isInCreditScreen";
 
+/** Those of the root that only a card holder has a use for: the section, and what covers its tabs. */
+const HOLDERS_SCREENS: readonly string[] = [
+  Routes.Credit,
+  Routes.AddNewCardModal,
+  Routes.ConfirmPaymentOTP,
+  Routes.HelpAddCard,
+  Routes.PDFPreview,
+];
+
+export const isForCardHolders = (rootRoute = "") => HOLDERS_SCREENS.includes(rootRoute);
+
 /** On the others, such as movements and statements, the user may read as long as they like. */
 const TIMED_SCREENS: readonly string[] = [
   Routes.Credit,
@@ -19,20 +30,19 @@ const TIMED_SCREENS: readonly string[] = [
   Routes.CreditDetails,
 ];
 
-/** The card sign-in offers them to everybody. */
-const OPEN_SCREENS: readonly string[] = [Routes.Benefits, Routes.CreditPromotions, Routes.Insurance];
+/** The receipt is shown only once. */
+const PAYMENT_SCREENS: readonly string[] = [
+  Routes.CreditPaymentWebView,
+  Routes.CreditPaymentsConfirmationSuccess,
+];
 
 /** Whether the screen in front is one on which the store-card session ends. */
 export const isTimedScreen = (state: NavigationState | undefined) =>
   !!state && worldInFront(state) === Routes.Credit && TIMED_SCREENS.includes(nameInFront(state) ?? "");
 
-/** Whether the screen in front may be seen only after the card sign-in. */
-export const needsCardSignIn = (state: NavigationState | undefined) =>
-  isTimedScreen(state) && !OPEN_SCREENS.includes(state?.routes[state.index]?.name ?? "");
-
-/** Whether a payment is being made in front: nothing may come between the holder and their bank. */
+/** Whether a payment is being made or told in front: nothing may come between the holder and their bank. */
 export const isPaying = (state: NavigationState | undefined) =>
-  !!state && nameInFront(state) === Routes.CreditPaymentWebView;
+  !!state && PAYMENT_SCREENS.includes(nameInFront(state) ?? "");
 
 function nameInFront({ index, routes }: NavigationState | PartialState<NavigationState>): string | undefined {
   if (index === undefined) return undefined;

@@ -1,5 +1,6 @@
-import { StackActions } from "@react-navigation/native";
+import { CommonActions } from "@react-navigation/native";
 import { navigationRef, Routes } from "../RootNavigation";
+import { isForCardHolders } from "./cardScreens";
 
 const DELAY = 600;
 
@@ -10,12 +11,18 @@ export function navigateToLogin() {
   }, DELAY);
 }
 
-/** Puts the card sign-in in the place of a root route, if that is still in front. Returns the way to cancel. */
+/**
+ * Puts the card sign-in in the place of all card screens, if this root route is still in front by then. Returns the
+ * way to cancel.
+ */
 export function replaceWithLogin(routeKey: string) {
   const timer = setTimeout(() => {
     const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
     if (state?.routes[state.index]?.key !== routeKey) return;
-    navigationRef.dispatch({ ...StackActions.replace(Routes.LoginContainer), target: state.key });
+    const others = state.routes.filter(({ name }) => !isForCardHolders(name));
+    const routes = [...others, { name: Routes.LoginContainer }];
+    const reset = CommonActions.reset({ ...state, index: others.length, routes });
+    navigationRef.dispatch({ ...reset, target: state.key });
   }, DELAY);
   return () => clearTimeout(timer);
 }

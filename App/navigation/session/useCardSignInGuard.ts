@@ -3,7 +3,7 @@ import type { NavigationState } from "@react-navigation/native";
 import { AsyncStorageKeys, useAsyncStorageBoolean } from "@storage";
 import { useEffect, useState } from "react";
 import { Routes } from "../RootNavigation";
-import { needsCardSignIn } from "./cardScreens";
+import { isForCardHolders, isPaying, isTimedScreen } from "./cardScreens";
 import { isSignedInToCard } from "./cardSignIn";
 import { replaceWithLogin } from "./navigateToLogin";
 
@@ -19,9 +19,10 @@ export function useCardSignInGuard(state: NavigationState | undefined) {
   const [entry, setEntry] = useState({ routeKey, isLate: false });
   if (entry.routeKey !== routeKey) setEntry({ routeKey, isLate: !isSignedInToCard() });
 
+  const isInSection = route?.name === Routes.Credit;
   const mustSignIn =
-    (route?.name === Routes.Credit && entry.isLate) ||
-    (needsCardSignIn(state) && (isGuest || !hasSignedIn || entry.isLate));
+    (isInSection && (entry.isLate || (!hasSignedIn && isTimedScreen(state)))) ||
+    (isGuest && isForCardHolders(route?.name) && !isPaying(state));
   const isDue = mustSignIn && !isLoading;
 
   useEffect(() => (isDue && routeKey ? replaceWithLogin(routeKey) : undefined), [isDue, routeKey]);
