@@ -105,7 +105,7 @@ export function PayCardSelectCardSection(props: PayCardSelectCardSectionProps) {
               selectedCard={selectedDebitCard?.savedDebitCard}
               onValidatedForm={setValid}
               onSelectDebitCard={(savedDebitCard) => select({ isNewCard: false, savedDebitCard })}
-              onDeleteDebitCard={(token) => removal.mutate(token, { onError: () => tellFailure() })}
+              onDeleteDebitCard={(token) => removal.mutate(token, { onError: tellFailure })}
             />
           )}
           <Text role="heading" className="pb-3 pt-8 text-xs uppercase">

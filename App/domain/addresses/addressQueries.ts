@@ -3,6 +3,7 @@ import { generateUUID } from "@lib/generateUUID";
 import { ToastHelper } from "@lib/ToastHelper";
 import i18n from "@locales/i18n";
 import { useMutation, useQuery } from "@tanstack/react-query";
+import { forAsker } from "../clients/forAsker";
 import { ocapi } from "../clients/ocapi";
 import { sendChange } from "../clients/sendChange";
 import { sendRemoval } from "../clients/sendRemoval";
@@ -18,7 +19,7 @@ type AddressList = { customerId: string; start: number; count: number };
 export const useGetAddresses = (list: AddressList) =>
   useQuery({
     queryKey: ADDRESSES,
-    queryFn: () => ocapi.getCustomerAddresses(list).catch(tellAndFail),
+    queryFn: () => forAsker(() => ocapi.getCustomerAddresses(list)).catch(tellAndFail),
     enabled: Boolean(list.customerId),
     staleTime: Number.POSITIVE_INFINITY, // until a change
   });

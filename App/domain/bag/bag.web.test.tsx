@@ -473,6 +473,21 @@ describe("a guest", () => {
     expect(app.current.bag).toMatchObject({ isEmpty: true, count: 0 });
   });
 
+  test("what a customer was still adding at the sign-out isn't in the next bag, and isn't told", async () => {
+    const app = await openApp();
+    await app.current.login.mutateAsync(bruno);
+    await waitFor(() => expect(app.current.bag.count).toBe(3));
+    toast.mockClear();
+    sandbox.faults.forget();
+    sandbox.faults.add({ service: "shopper", delay: 200 });
+    const adding = Promise.allSettled([add(app, plain), add(app, threeLeft)]);
+    await waitFor(() => expect(sandbox.faults.requests("shopper")).toHaveLength(1));
+    await app.current.logout.mutate();
+    expect((await adding).map(({ status }) => status)).toEqual(["rejected", "rejected"]);
+    expect(await unitsIn(app)).toEqual({});
+    expect(messages()).toEqual([]);
+  });
+
   test("who signs out while the bags are still being merged sees nothing of the customer's", async () => {
     const app = await openApp();
     sandbox.faults.add({ service: "shopper", only: "/merge", delay: 500 });

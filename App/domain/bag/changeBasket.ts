@@ -1,4 +1,6 @@
 import Toast from "react-native-toast-message";
+import { hasLeft } from "../clients/asker";
+import { forAsker } from "../clients/forAsker";
 import { sendChange } from "../clients/sendChange";
 import { isNotFound } from "../clients/shopFailures";
 import { queryClient } from "../queryClient";
@@ -26,17 +28,17 @@ export const lastChange = () => last;
 /** Changes take turns, each on the basket that the one before has left: two quick taps on "add" are two pieces. */
 export function changeBasket(change: Change) {
   Toast.hide(); // a failure told before must not stand over what works now
-  const turn = last.then(() => run(change));
+  const turn = forAsker((asker) => last.then(() => run(change, asker)));
   last = turn.catch(() => {});
   return turn;
 }
 
-async function run(change: Change) {
+async function run(change: Change, asker: string | null) {
   let isSent = false;
   const send: SendToBasket = async (method, steps, body) => {
     const basketId = storedBasketId();
     // Without its id a line would be all of them.
-    if (!basketId || steps.includes("")) throw new Error("There is nothing to change");
+    if (!basketId || hasLeft(asker) || steps.includes("")) throw new Error("There is nothing to change");
     isSent = true;
     const answer = requestBasket(method, [basketId, ...steps], body);
     // Two quick taps remove once: what has gone already is no failure.

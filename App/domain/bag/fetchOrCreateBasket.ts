@@ -1,4 +1,5 @@
 import { AsyncStorageKeys, getAsyncStorageItem, setAsyncStorageItem } from "@storage";
+import { currentCustomer, hasLeft } from "../clients/asker";
 import { queryClient } from "../queryClient";
 import type { Basket } from "./Basket";
 import { bagKeys } from "./bagKeys";
@@ -26,7 +27,7 @@ let search: { customerId?: string; basket: Promise<Basket> } | undefined;
 
 /** Two that look for a basket at the same time must not make two. */
 function findOrCreateOnce(formerId?: string) {
-  const customerId = getAsyncStorageItem(AsyncStorageKeys.customerId) ?? undefined;
+  const customerId = currentCustomer();
   if (search && search.customerId === customerId) return search.basket;
 
   const basket = findOrCreate(customerId, formerId).finally(() => {
@@ -43,7 +44,6 @@ async function findOrCreate(customerId?: string, formerId?: string) {
   if (!basket) throw new Error("The new basket has no id");
 
   // Somebody else may have signed in meanwhile, with a basket of their own.
-  const isCustomers = (getAsyncStorageItem(AsyncStorageKeys.customerId) ?? undefined) === customerId;
-  if (isCustomers && storedBasketId() === formerId) keepBasket(basket, 0);
+  if (!hasLeft(customerId) && storedBasketId() === formerId) keepBasket(basket, 0);
   return basket;
 }

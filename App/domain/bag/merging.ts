@@ -1,9 +1,9 @@
-import { AsyncStorageKeys, getAsyncStorageItem } from "@storage";
 import { isAxiosError } from "axios";
+import { currentCustomer, hasLeft } from "../clients/asker";
 import type { Basket } from "./Basket";
 
 type Merge = {
-  customerId: string | null;
+  customerId?: string;
   run: () => Promise<Basket | undefined>;
   running?: Promise<Basket | undefined>;
 };
@@ -12,7 +12,7 @@ let merge: Merge | undefined;
 
 /** A guest has signed in: their basket joins the customer's. */
 export function startMerge(run: Merge["run"]) {
-  merge = { run, customerId: getAsyncStorageItem(AsyncStorageKeys.customerId) };
+  merge = { run, customerId: currentCustomer() };
   whenMerged().catch(() => {}); // told by whoever asks for the basket next
 }
 
@@ -25,7 +25,7 @@ export async function whenMerged() {
   const own = merge;
   if (!own) return undefined;
   let basket: Basket | undefined;
-  if (own.customerId === getAsyncStorageItem(AsyncStorageKeys.customerId)) {
+  if (!hasLeft(own.customerId)) {
     own.running ??= own.run().finally(() => {
       own.running = undefined;
     });

@@ -3,6 +3,7 @@ import { ToastHelper } from "@lib/ToastHelper";
 import i18n from "@locales/i18n";
 import { useIsMutating, useMutation } from "@tanstack/react-query";
 import { isAxiosError } from "axios";
+import { tellAsker } from "../clients/forAsker";
 import { useBag } from "./BagContext";
 import type { Basket } from "./Basket";
 import { AddItemsToBasketError, AddItemsToBasketErrors } from "./basketErrors";
@@ -141,5 +142,5 @@ function tell(failure: unknown, items: RequestedItem[]) {
     const count = item?.product?.inventory?.ats ?? 0;
     ToastHelper.error(i18n.t("pdp.error.stockLimitExceeded", { count }));
   }
-  ToastHelper.error(refusal?.statusMessage ?? i18n.t("generic_error"));
+  tellAsker(failure, refusal?.statusMessage ?? i18n.t("generic_error"));
 }

@@ -1,6 +1,7 @@
 import i18n from "@locales/i18n";
 import { useMutation } from "@tanstack/react-query";
 import { isAxiosError } from "axios";
+import { AskerLeft } from "../clients/forAsker";
 import { tellFailure } from "../clients/tellFailure";
 import type { Basket, BasketCoupon } from "./Basket";
 import { AddCouponToBasketErrors } from "./basketErrors";
@@ -59,7 +60,8 @@ function refusalOf({ statusCode }: BasketCoupon) {
 }
 
 function couponError(failure: unknown): CouponError {
-  if (!(failure instanceof Error)) return failure as CouponError;
+  // Whoever has left is told nothing: that failure has no title.
+  if (!(failure instanceof Error) || failure instanceof AskerLeft) return failure as CouponError;
   const answer = isAxiosError<{ type?: string } & CouponError>(failure) ? failure.response : undefined;
   const body = answer?.data;
   // A server that fails says nothing about the code, and says it in English.

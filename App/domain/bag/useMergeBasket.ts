@@ -2,6 +2,7 @@ import { ToastHelper } from "@lib/ToastHelper";
 import i18n from "@locales/i18n";
 import { AsyncStorageKeys, getAsyncStorageItem } from "@storage";
 import { useMutation } from "@tanstack/react-query";
+import { currentCustomer, hasLeft } from "../clients/asker";
 import { getValueFromRemoteScreen, remoteScreenQuery } from "../content/remoteScreens";
 import type { BagConfiguration } from "../content/screenReaders";
 import { queryClient } from "../queryClient";
@@ -49,10 +50,10 @@ async function mergeBaskets() {
 
   const productItemMergeMode = mergeModes[configuration.selectApproachForDuplicates ?? "Add"];
   const options = productItemMergeMode && { createDestinationBasket: true, productItemMergeMode };
-  const customerId = getAsyncStorageItem(AsyncStorageKeys.customerId);
+  const customer = currentCustomer();
   const basket = await requestBasket("POST", ["actions", "merge"], options);
   // Who has signed out meanwhile leaves nothing to the next.
-  if (!basket || customerId !== getAsyncStorageItem(AsyncStorageKeys.customerId)) return undefined;
+  if (!basket || hasLeft(customer)) return undefined;
   keepBasket(basket);
   return basket;
 }

@@ -1,5 +1,6 @@
-import { AsyncStorageKeys, getAsyncStorageItem, getToken } from "@storage";
+import { getToken } from "@storage";
 import { CanceledError, type InternalAxiosRequestConfig } from "axios";
+import { currentCustomer, hasLeft } from "./asker";
 import { unauthorizedHandler } from "./unauthorized";
 
 declare module "axios" {
@@ -29,11 +30,6 @@ export async function openedBearer() {
   await unauthorizedHandler()?.();
   return storedBearer();
 }
-
-export const currentCustomer = () => getAsyncStorageItem(AsyncStorageKeys.customerId) ?? undefined;
-
-/** A request ends with the session that it began in: it may not be sent again as the next user's. */
-export const hasLeft = (customerId?: string) => customerId !== undefined && customerId !== currentCustomer();
 
 /** Request step: without a token there is nothing to ask the server for. */
 export async function withBearer(config: InternalAxiosRequestConfig) {

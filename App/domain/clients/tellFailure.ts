@@ -1,12 +1,13 @@
-import { ToastHelper } from "@lib/ToastHelper";
 import i18n from "@locales/i18n";
 import { onlineManager } from "@tanstack/react-query";
 import { isAxiosError } from "axios";
 import { AddItemsToBasketErrors } from "../bag/basketErrors";
+import { tellAsker } from "./forAsker";
 
 /** The screen shows again what it was: without a word the shopper would think that the tap had missed. */
 export const tellFailure = (failure?: unknown) =>
-  ToastHelper.error(
+  tellAsker(
+    failure,
     missingStock(failure) ??
       i18n.t(onlineManager.isOnline() ? "something_went_wrong" : "Network request failed"),
   );

@@ -1,5 +1,5 @@
-import { ToastHelper } from "@lib/ToastHelper";
 import i18n from "@locales/i18n";
+import { tellAsker } from "./forAsker";
 import { faultOf, isUnanswered, refusedWith } from "./shopFailures";
 
 /** Tells why the shop refused a request, in its own words where it has some. */
@@ -10,5 +10,5 @@ export function tellFault(
   const answer = refusedWith<unknown>(error);
   // What stands between the app and the shop may answer with a page.
   const text = typeof answer === "string" && !answer.trimStart().startsWith("<") ? answer : undefined;
-  ToastHelper.error(faultOf(error)?.message || text || otherwise);
+  tellAsker(error, faultOf(error)?.message || text || otherwise);
 }

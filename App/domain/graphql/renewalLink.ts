@@ -4,7 +4,8 @@ import { ErrorLink } from "@apollo/client/link/error";
 import { serverErrorEventEmitter } from "@lib/serverErrorEventEmitter";
 import type { GraphQLFormattedError } from "graphql";
 import { from, of, switchMap } from "rxjs";
-import { hasLeft, storedBearer } from "../clients/bearer";
+import { hasLeft } from "../clients/asker";
+import { storedBearer } from "../clients/bearer";
 import { unauthorizedHandler } from "../clients/unauthorized";
 
 /** An operation with a refused token waits for a new one and is sent once more, never a third time. */

@@ -1,4 +1,4 @@
-import { signedInCustomer } from "../session/storedSession";
+import { signedInCustomer } from "../clients/asker";
 import { loadOrders } from "./loadOrders";
 import { orderDate } from "./orderDate";
 

@@ -60,7 +60,7 @@ export const useSavePaymentInstrumentMutation = () =>
     onError(failure) {
       const reason = faultOf(failure)?.message;
       if (reason) ToastHelper.error(reason);
-      else tellFailure();
+      else tellFailure(failure);
     },
   });
 

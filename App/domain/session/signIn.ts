@@ -12,6 +12,7 @@ import {
   getSecureItem,
   SecureStorageKeys,
 } from "@storage";
+import { signedInCustomer } from "../clients/asker";
 import { apolloClient } from "../graphql/client";
 import { LoginDocument } from "../graphql/operations.generated";
 import { queryClient } from "../queryClient";
@@ -24,7 +25,6 @@ import {
   type SessionCredentials,
   sessionCredentials,
   setAuthCredentials,
-  signedInCustomer,
 } from "./storedSession";
 import { invalidateUserRelatedQueries, USER_INFO } from "./userQueries";
 

@@ -13,6 +13,7 @@ import {
   setAsyncStorageItem,
   setSecureItem,
 } from "@storage";
+import { signedInCustomer } from "../clients/asker";
 import { holdRequests, storedBearer } from "../clients/bearer";
 import { ocapi } from "../clients/ocapi";
 import {
@@ -91,12 +92,6 @@ export async function forgetSession() {
   });
   await Promise.all(others);
 }
-
-/** Who is signed in, unless it is a guest. */
-export const signedInCustomer = () =>
-  getAsyncStorageItemBoolean(AsyncStorageKeys.isGuest)
-    ? null
-    : getAsyncStorageItem(AsyncStorageKeys.customerId);
 
 /** The session on this device, once changes under way have ended. None without the means to renew it. */
 export async function storedSession(): Promise<SessionCredentials | undefined> {

@@ -11,6 +11,7 @@ import {
   removeAsyncStorageItem,
 } from "@storage";
 import { focusManager, onlineManager } from "@tanstack/react-query";
+import { signedInCustomer } from "../clients/asker";
 import { registerUnauthorizedHandler } from "../clients/unauthorized";
 import { LONGEST_WAIT, requestGuestLogin, requestRefresh } from "./sessionRequests";
 import { startAfresh } from "./startAfresh";
@@ -19,7 +20,6 @@ import {
   currentSession,
   forgetSession,
   type SessionCredentials,
-  signedInCustomer,
   storeCredentials,
   storedSession,
 } from "./storedSession";

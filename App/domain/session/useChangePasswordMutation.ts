@@ -1,8 +1,8 @@
 import { useMutation } from "@tanstack/react-query";
+import { signedInCustomer } from "../clients/asker";
 import { ocapi } from "../clients/ocapi";
 import { sendChange } from "../clients/sendChange";
 import { keepCredentials, rememberedCredentials } from "./rememberedCredentials";
-import { signedInCustomer } from "./storedSession";
 import { useUserInfo } from "./useUserInfo";
 
 type PasswordChange = { currentPassword: string; newPassword: string };
@@ -13,22 +13,24 @@ export function useChangePasswordMutation() {
     async mutationFn({ currentPassword, newPassword }: PasswordChange) {
       const customerId = signedInCustomer();
       if (!customerId) throw new Error("A guest has no password");
-      const send = (current: string) =>
-        ocapi.put(`/customers/${encodeURIComponent(customerId)}/password`, {
+      const send = async (current: string) => {
+        await ocapi.put(`/customers/${encodeURIComponent(customerId)}/password`, {
           current_password: current,
           password: newPassword,
         });
+        // With the old one biometric sign-in would be refused.
+        const remembered = await rememberedCredentials();
+        if (remembered && remembered.userName === userInfo?.email) {
+          await keepCredentials({ ...remembered, password: newPassword });
+        }
+        return true;
+      };
       await sendChange(
         () => send(currentPassword),
         // When the answer was lost, the new one is the current one by now. A refusal proves nothing either: browsers
         // repeat a request whose connection broke, and the second finds the password changed.
         () => send(newPassword),
       );
-      // With the old one biometric sign-in would be refused.
-      const remembered = await rememberedCredentials();
-      if (remembered && remembered.userName === userInfo?.email) {
-        await keepCredentials({ ...remembered, password: newPassword });
-      }
     },
     gcTime: 0, // the passwords aren't kept with the mutation
   });

@@ -1,9 +1,9 @@
+import { noop } from "@lib/noop";
 import { useMutation } from "@tanstack/react-query";
+import { signedInCustomer } from "../clients/asker";
 import { storedBearer } from "../clients/bearer";
 import { ocapi } from "../clients/ocapi";
-import { sendChange } from "../clients/sendChange";
 import { signIn } from "./signIn";
-import { signedInCustomer } from "./storedSession";
 
 export type Registration = {
   password: string;
@@ -21,20 +21,19 @@ export const useRegisterMutation = () =>
       const credentials = { userName: customer.login, password };
       const former = signedInCustomer();
       ocapi.setToken(await storedBearer());
-      return sendChange(
-        async () => {
-          const created = await ocapi.register(registration);
-          await signIn(credentials, { skipMerge: true, former }).catch((cause) => {
-            throw new Error(ACCOUNT_WITHOUT_SIGN_IN, { cause });
-          });
-          return created;
-        },
+      try {
+        const created = await ocapi.register(registration);
+        await signIn(credentials, { skipMerge: true, former }).catch((cause) => {
+          throw new Error(ACCOUNT_WITHOUT_SIGN_IN, { cause });
+        });
+        return created;
+      } catch (failure) {
         // Of an account whose answer was lost the shop says that it exists: who knows its password is its owner.
-        async () => {
-          const { data } = await signIn(credentials, { former });
-          return data?.login && { ...customer, customer_id: data.login.customerId };
-        },
-      );
+        const answer = await signIn(credentials, { former }).catch(noop);
+        const login = answer?.data?.login;
+        if (!login) throw failure;
+        return { ...customer, customer_id: login.customerId };
+      }
     },
     gcTime: 0, // the password isn't kept with the mutation
   });

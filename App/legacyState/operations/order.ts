@@ -1,6 +1,7 @@
 import { appendProductDetailsToBag } from "@domain/bag/appendProductDetailsToBag";
 import { forgetOrderedBasket } from "@domain/bag/forgetOrderedBasket";
 import { refreshBag } from "@domain/bag/refreshBag";
+import { forAsker, tellAsker } from "@domain/clients/forAsker";
 import { ocapi } from "@domain/clients/ocapi";
 import type { ShopOrder } from "@domain/clients/ocapi.types";
 import type { CardPaymentRecord } from "@domain/clients/ocapiBodies";
@@ -21,7 +22,7 @@ import BagCreators, { type Basket } from "../bag";
 import { forgetGuestCard } from "../guestCard";
 import type { StoreState } from "../reducer";
 import { readSecureEntry, SecureEntries, writeSecureEntry } from "../secureEntries";
-import { ownBasketId, withinSession } from "./useBasketStep";
+import { ownBasketId } from "./useBasketStep";
 
 type MappedLine = NonNullable<MappedBasket["items"]>[number];
 export type OrderLine = MappedLine &
@@ -64,14 +65,13 @@ export function useCurrentOrder() {
 export function usePostCreateOrderMutation() {
   const store = useStore<StoreState>();
   return useMutation({
-    mutationFn: async () => {
-      const answer = await withinSession(placeOrder(store.getState().bag.data));
-      if (!answer) return undefined;
-      writeSecureEntry(SecureEntries.orderNumber, answer.order_no);
-      return withinSession(toOrder(answer));
-    },
+    mutationFn: () =>
+      forAsker(async () => {
+        const answer = await placeOrder(store.getState().bag.data);
+        writeSecureEntry(SecureEntries.orderNumber, answer.order_no);
+        return toOrder(answer);
+      }),
     async onSuccess(order) {
-      if (!order) return;
       await queryClient.cancelQueries(currentOrder); // an answer on its way is of an older order
       queryClient.setQueryData(currentOrder.queryKey, order);
       store.dispatch(BagCreators.getBagSuccess({}));
@@ -80,7 +80,7 @@ export function usePostCreateOrderMutation() {
     },
     onError(failure) {
       if (failure.message === BASKET_GONE) ToastHelper.info(i18n.t("checkout.gone.note"));
-      else ToastHelper.error("Error saving order");
+      else tellAsker(failure, "Error saving order");
     },
   });
 }

@@ -1,12 +1,12 @@
+import { forAsker } from "@domain/clients/forAsker";
 import { queryClient } from "@domain/queryClient";
 import { useMutation } from "@tanstack/react-query";
 import { type PaypalPurchase, paypalApi } from "../clients/paypalApi";
 import { SecureEntries, writeSecureEntry } from "../secureEntries";
-import { withinSession } from "./useBasketStep";
 
 export const useGetPaypalTokenMutation = () =>
   useMutation({
-    mutationFn: () => withinSession(paypalApi.getPaypalToken()),
+    mutationFn: () => forAsker(() => paypalApi.getPaypalToken()),
     onSuccess(answer) {
       if (answer?.access_token) writeSecureEntry(SecureEntries.paypalToken, answer.access_token);
     },
@@ -14,7 +14,7 @@ export const useGetPaypalTokenMutation = () =>
 
 export const usePostPaypalOrderMutation = () =>
   useMutation({
-    mutationFn: (purchase: PaypalPurchase) => withinSession(paypalApi.postCreatePaypalOrder(purchase)),
+    mutationFn: (purchase: PaypalPurchase) => forAsker(() => paypalApi.postCreatePaypalOrder(purchase)),
     onSuccess(order) {
       if (order?.id) writeSecureEntry(SecureEntries.paypalOrderId, order.id);
     },
@@ -22,7 +22,7 @@ export const usePostPaypalOrderMutation = () =>
 
 export const usePostCapturePaypalOrderMutation = () =>
   useMutation({
-    mutationFn: (order: { orderId: string }) => withinSession(paypalApi.postCapturePaypalOrder(order)),
+    mutationFn: (order: { orderId: string }) => forAsker(() => paypalApi.postCapturePaypalOrder(order)),
     onSuccess(capture) {
       if (capture) queryClient.setQueryData(["currentPaypalUser"], capture);
     },

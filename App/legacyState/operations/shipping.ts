@@ -1,22 +1,22 @@
+import { forAsker, tellAsker } from "@domain/clients/forAsker";
 import { ocapi } from "@domain/clients/ocapi";
 import { sendChange } from "@domain/clients/sendChange";
-import { ToastHelper } from "@lib/ToastHelper";
 import { useMutation } from "@tanstack/react-query";
 import { mapShippingMethodsResponse } from "../answers/mapShippingMethodsResponse";
 import CheckoutCreators from "../checkout";
 import { useAppDispatch } from "../hooks";
-import { ownBasketId, useBasketStep, withinSession } from "./useBasketStep";
+import { ownBasketId, useBasketStep } from "./useBasketStep";
 
 export function useGetShippingMethodsMutation() {
   const dispatch = useAppDispatch();
   return useMutation({
-    mutationFn: async () => withinSession(ocapi.getShippingMethods({ basketId: ownBasketId() })),
+    mutationFn: () => forAsker(() => ocapi.getShippingMethods({ basketId: ownBasketId() })),
     onSuccess(answer) {
-      if (answer) dispatch(CheckoutCreators.getDeliveryMethodsSuccess(mapShippingMethodsResponse(answer)));
+      dispatch(CheckoutCreators.getDeliveryMethodsSuccess(mapShippingMethodsResponse(answer)));
     },
-    onError() {
+    onError(failure) {
       dispatch(CheckoutCreators.getDeliveryMethodsFailure());
-      ToastHelper.error("Error fetching delivery methods");
+      tellAsker(failure, "Error fetching delivery methods");
     },
   });
 }

@@ -1,7 +1,6 @@
 import { storedBasketId } from "@domain/bag/fetchOrCreateBasket";
+import { forAsker, tellAsker } from "@domain/clients/forAsker";
 import type { ShopBasket } from "@domain/clients/ocapi.types";
-import { currentSession } from "@domain/session/storedSession";
-import { ToastHelper } from "@lib/ToastHelper";
 import type { Action } from "redux";
 import BagCreators, { type Basket } from "../bag";
 import { useAppDispatch } from "../hooks";
@@ -21,13 +20,6 @@ export function ownBasketId() {
   return basketId;
 }
 
-/** What the work gives, or nothing when its session has ended meanwhile: the next shopper's is another. */
-export async function withinSession<Result>(work: Promise<Result>) {
-  const session = currentSession();
-  const result = await work;
-  return session === currentSession() ? result : undefined;
-}
-
 /** A mutation that changes the basket: the older state gets the one that the shop answers with. */
 export function useBasketStep<Input>({ send, success, failure, problem }: BasketStep<Input>) {
   const dispatch = useAppDispatch();
@@ -38,15 +30,15 @@ export function useBasketStep<Input>({ send, success, failure, problem }: Basket
   };
 
   return {
-    mutationFn: (input: Input) => withinSession(sendStep(input)),
+    mutationFn: (input: Input) => forAsker(() => sendStep(input)),
     onSuccess(bag: Basket | undefined) {
       if (!bag) return;
       dispatch(BagCreators.getBagSuccess(bag));
       dispatch(success(bag));
     },
-    onError() {
+    onError(error: unknown) {
       dispatch(failure());
-      ToastHelper.error(problem);
+      tellAsker(error, problem);
     },
   };
 }

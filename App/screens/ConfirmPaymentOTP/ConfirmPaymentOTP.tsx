@@ -5,6 +5,7 @@ import { LoaderContainerComponent } from "@components/DesignSystem/LoaderContain
 import type { PageSheetHandle } from "@components/DesignSystem/PageSheet/PageSheet";
 import { Text } from "@components/DesignSystem/Text/Text";
 import { TouchableOpacityUnderline } from "@components/DesignSystem/TouchableOpacityUnderline/TouchableOpacityUnderline";
+import { tellAsker } from "@domain/clients/forAsker";
 import { codeRefusalText } from "@domain/credit/enrolmentErrors";
 import { useLinkCard } from "@domain/credit/useLinkCard";
 import { useDebounceCallback } from "@hooks/useDebounceCallback";
@@ -47,7 +48,7 @@ export function ConfirmPaymentOTP({ navigation, route }: ScreenProps<"ConfirmPay
       onAddSuccessfully?.({ card });
       if (navigation.isFocused()) showWallet(navigation);
     } catch (error) {
-      ToastHelper.error(t(codeRefusalText(error)));
+      tellAsker(error, t(codeRefusalText(error)));
     }
   });
 

@@ -1,3 +1,4 @@
+import { tellAsker } from "@domain/clients/forAsker";
 import type { MarvosaCard } from "@domain/credit/MarvosaCard";
 import { useRemoveMarvosaCard } from "@domain/credit/useRemoveMarvosaCard";
 import { useOneAtATime } from "@hooks/useOneAtATime";
@@ -15,10 +16,11 @@ export function useCardRemoval({ id: cardToken }: MarvosaCard) {
   const { mutateAsync, isPending, data } = useRemoveMarvosaCard();
 
   const removeCard = useOneAtATime(async () => {
-    const answer = await mutateAsync({ cardToken }).catch(() => undefined);
-    if (answer?.removeMarvosaCard?.status !== "SUCCESS") {
-      ToastHelper.error(t("credit.removeCard.error"));
-      return;
+    try {
+      const answer = await mutateAsync({ cardToken });
+      if (answer?.removeMarvosaCard?.status !== "SUCCESS") throw new Error("The card wasn't removed");
+    } catch (failure) {
+      return tellAsker(failure, t("credit.removeCard.error"));
     }
     ToastHelper.success(t("credit.removeCard.success"));
     setTimeout(() => {

@@ -1,6 +1,6 @@
 import { Button } from "@components/DesignSystem/Button/Button";
 import { Text } from "@components/DesignSystem/Text/Text";
-import { signedInCustomer } from "@domain/session/storedSession";
+import { signedInCustomer } from "@domain/clients/asker";
 import { tailwind } from "@lib/tailwind";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";

@@ -1,11 +1,12 @@
 import { type Basket, bagKeys, useBag } from "@domain/bag";
 import { currentBasket } from "@domain/bag/basketQuery";
 import { requestBasket } from "@domain/bag/basketRequests";
+import { currentCustomer, hasLeft } from "@domain/clients/asker";
 import { isNotFound } from "@domain/clients/shopFailures";
 import { findOrderOf } from "@domain/orders/findOrderOf";
 import { queryClient } from "@domain/queryClient";
 import { noop } from "@lib/noop";
-import { AsyncStorageKeys, getAsyncStorageItem, setAsyncStorageItem } from "@storage";
+import { AsyncStorageKeys, setAsyncStorageItem } from "@storage";
 import { useEffect, useRef } from "react";
 
 /**
@@ -14,9 +15,7 @@ import { useEffect, useRef } from "react";
  */
 export type Outcome = "unpaid" | "ordered" | "gone";
 
-type ToPay = { basket: Basket; owner: string | null };
-
-const owner = () => getAsyncStorageItem(AsyncStorageKeys.customerId);
+type ToPay = { basket: Basket; customer?: string };
 
 /** Asks the shop how a checkout ended. */
 export function useOutcome() {
@@ -29,14 +28,14 @@ export function useOutcome() {
     currentBasket().then((basket) => {
       // The next basket is empty, and must not take the place of the one that was paid.
       if (!basket.productItems?.length) return;
-      toPay.current = { basket, owner: owner() };
+      toPay.current = { basket, customer: currentCustomer() };
       setAsyncStorageItem(AsyncStorageKeys.checkoutBasketId, basket.basketId);
     }, noop);
   }, [basketId]);
 
   return async (): Promise<Outcome> => {
     if (!toPay.current) return "unpaid";
-    const { basket } = toPay.current;
+    const { basket, customer } = toPay.current;
     try {
       const now = await requestBasket("GET", [basket.basketId]);
       // What was chosen in the checkout may change the total.
@@ -44,7 +43,7 @@ export function useOutcome() {
       return "unpaid";
     } catch (failure) {
       if (!isNotFound(failure)) throw failure;
-      if (toPay.current.owner !== owner()) return "unpaid"; // whoever follows after a session's end doesn't find it either
+      if (hasLeft(customer)) return "unpaid"; // whoever follows after a session's end doesn't find it either
       return (await findOrderOf(basket).catch(noop)) ? "ordered" : "gone";
     }
   };
