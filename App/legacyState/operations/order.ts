@@ -65,12 +65,11 @@ export function useCurrentOrder() {
 export function usePostCreateOrderMutation() {
   const store = useStore<StoreState>();
   return useMutation({
-    mutationFn: () =>
-      forAsker(async () => {
-        const answer = await placeOrder(store.getState().bag.data);
-        writeSecureEntry(SecureEntries.orderNumber, answer.order_no);
-        return toOrder(answer);
-      }),
+    mutationFn: async () => {
+      const answer = await forAsker(() => placeOrder(store.getState().bag.data));
+      writeSecureEntry(SecureEntries.orderNumber, answer.order_no);
+      return forAsker(() => toOrder(answer));
+    },
     async onSuccess(order) {
       await queryClient.cancelQueries(currentOrder); // an answer on its way is of an older order
       queryClient.setQueryData(currentOrder.queryKey, order);
