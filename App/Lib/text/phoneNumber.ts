@@ -14,3 +14,9 @@ export function phoneNumber(text: string) {
   const digits = phoneDigits(text);
   return [digits.slice(0, 2), digits.slice(2, 6), digits.slice(6)].filter(Boolean).join(" ");
 }
+
+const MEXICAN = /^(\+?521?|01|04[45])?\d{10}$/;
+
+/** A stored number as a form begins with it. One from abroad or with an extension stays as it is. */
+export const storedPhoneNumber = (text: string) =>
+  MEXICAN.test(text.replace(/[\s().-]/g, "")) ? phoneNumber(text) : text;

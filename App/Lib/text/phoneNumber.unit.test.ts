@@ -1,4 +1,4 @@
-import { phoneNumber } from "./phoneNumber";
+import { phoneNumber, storedPhoneNumber } from "./phoneNumber";
 
 const type = (keys: string) => [...keys].reduce((text, key) => phoneNumber(text + key), "");
 
@@ -9,9 +9,16 @@ test.each([
   "+52 1 (55) 9999-8888",
   "01 55 9999 8888",
   "044 55 9999 8888",
-])("%s is the same number, pasted or typed key by key", (text) => {
-  expect([phoneNumber(text), type(text)]).toEqual(["55 9999 8888", "55 9999 8888"]);
+])("%s is the same number, pasted, typed key by key or stored", (text) => {
+  expect(new Set([phoneNumber(text), type(text), storedPhoneNumber(text)])).toEqual(
+    new Set(["55 9999 8888"]),
+  );
 });
+
+test.each(["+34 612 345 678", "+4520123456", "12125550100", "55 1234 5678 ext. 12", "55 1234", ""])(
+  "%s stays as it is stored",
+  (text) => expect(storedPhoneNumber(text)).toBe(text),
+);
 
 test("a key pressed once too often changes nothing, and half a number stays half", () => {
   expect(type("55999988887")).toBe("55 9999 8888");

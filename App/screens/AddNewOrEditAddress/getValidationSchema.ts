@@ -1,5 +1,4 @@
 import AppConfig from "@config/appConfig";
-import { AppConstants } from "@lib/AppConstants";
 import { regexp } from "@lib/regexp";
 import type { TFunction } from "i18next";
 import { lazy, object, type StringSchema, string } from "yup";
@@ -25,8 +24,8 @@ export function getValidationSchema(t: TFunction) {
     secondName: optional(text("secondName", regexp.name, 2, LONGEST.text)),
     lastName: text("lastName", regexp.name, 2, LONGEST.text),
     mothersLastName: optional(text("mothersLastName", regexp.name, 2, LONGEST.text)),
-    phone: required.min(
-      AppConstants.PHONE_NUMBER_INPUT_MASK.length,
+    phone: required.matches(
+      regexp.tenDigits,
       error("min", { name: nameOf("phoneNumber"), value: phoneLength.min }),
     ),
     postalCode_as_zip: text("zipCode", regexp.onlyDigits, 5, 5),

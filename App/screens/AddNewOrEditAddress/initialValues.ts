@@ -1,6 +1,6 @@
 import type { CustomerAddress } from "@domain/clients/ocapi.types";
 import { type AddressFormValues, normalizeResponseAddress } from "@lib/address/addressForm";
-import { phoneNumber } from "@lib/text/phoneNumber";
+import { storedPhoneNumber } from "@lib/text/phoneNumber";
 
 const empty: AddressFormValues = {
   firstName: "",
@@ -18,9 +18,9 @@ const empty: AddressFormValues = {
   recipientName_as_instructions: "",
 };
 
-/** An empty form, or a saved address: its phone with the blanks of the field, wherever it was written. */
+/** An empty form, or a saved address. */
 export function initialValues(address?: CustomerAddress): AddressFormValues {
   const saved = Object.entries(normalizeResponseAddress(address) ?? {}).filter(([, value]) => value);
   const values: AddressFormValues = { ...empty, ...Object.fromEntries(saved) };
-  return { ...values, phone: phoneNumber(values.phone) };
+  return { ...values, phone: storedPhoneNumber(values.phone) };
 }

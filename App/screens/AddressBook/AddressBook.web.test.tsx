@@ -109,12 +109,13 @@ test("a form that a link has opened saves by itself", async () => {
 
 test("the place follows the postal code, and only that", async () => {
   const [address] = saved("bruno");
-  Object.assign(address ?? {}, { state_code: "jardines del campestre", phone: "+52 8187654321" });
+  const phone = "+34 612 345 678";
+  Object.assign(address ?? {}, { state_code: "jardines del campestre", phone });
   await open("bruno");
   await press("Editar");
   const colonia = () => button("Colonia jardines del campestre");
   await waitFor(async () => expect((await colonia()).getAttribute("aria-disabled")).not.toBe("true"));
-  expect(textOf("Teléfono")).toBe("81 8765 4321");
+  expect(textOf("Teléfono")).toBe(phone);
   enterZipCode("66220");
   await colonia();
   expect(await isEnabled("Guardar cambios")).toBe(true);
@@ -128,7 +129,8 @@ test("the place follows the postal code, and only that", async () => {
   enterZipCode("64710");
   await button("Colonia obrera");
   await press("Guardar cambios");
-  await waitFor(() => expect(address).toMatchObject({ postal_code: "64710", c_municipality: "Monterrey" }));
+  const place = { postal_code: "64710", c_municipality: "Monterrey" };
+  await waitFor(() => expect(address).toMatchObject({ ...place, phone }));
 });
 
 test("an address that was added without a word is in the book on the way back", async () => {

@@ -38,6 +38,22 @@ test("a copy of the record doesn't undo what was changed elsewhere, nor the phon
   );
 });
 
+test.each(["+34 612 345 678", "+4520123456", "55 1234 5678 ext. 12"])(
+  "a new name leaves the phone number %s as it is, until somebody types there",
+  async (phone) => {
+    Object.assign(ana() ?? {}, { phone });
+    open();
+    fireEvent.change(await field("Nombre"), { target: { value: "Anita" } });
+    await press("Guardar cambios");
+    await waitFor(() => expect(ana()).toMatchObject({ firstName: "Anita", phone }));
+
+    const input = await field("Teléfono");
+    expect(input.value).toBe(phone);
+    fireEvent.change(input, { target: { value: "5512345678" } });
+    expect(input.value).toBe("55 1234 5678");
+  },
+);
+
 test("an account without a name asks for one", async () => {
   Object.assign(ana() ?? {}, { firstName: "zelvor", lastName: "user" });
   open();

@@ -2,7 +2,7 @@ import { PLACEHOLDER_NAME } from "@domain/session/placeholderName";
 import { useFieldOrder } from "@hooks/useFieldOrder";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
-import { phoneNumber } from "@lib/text/phoneNumber";
+import { storedPhoneNumber } from "@lib/text/phoneNumber";
 import { validateWith } from "@lib/validateWith";
 import { Formik, type FormikProps } from "formik";
 import type { Ref } from "react";
@@ -34,7 +34,7 @@ export function UpdatePersonalInfoForm({ user, onSubmit, formRef }: UpdatePerson
         secondName: user.secondName,
         lastName: user.lastName === familyName ? "" : user.lastName,
         mothersName: user.mothersName,
-        phoneHome: user.phoneHome && phoneNumber(user.phoneHome),
+        phoneHome: user.phoneHome && storedPhoneNumber(user.phoneHome),
       }}
       validate={validateWith(personalInfoRules(t))}
       onSubmit={async (values) => onSubmit(values)}

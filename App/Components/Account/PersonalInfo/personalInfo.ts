@@ -1,5 +1,4 @@
 import AppConfig from "@config/appConfig";
-import { AppConstants } from "@lib/AppConstants";
 import { regexp } from "@lib/regexp";
 import type { TFunction } from "i18next";
 import { object, string } from "yup";
@@ -36,8 +35,8 @@ export function personalInfoRules(t: TFunction) {
     secondName: personName(t("form.label.secondName")),
     lastName: personName(t("form.label.lastName"), required),
     mothersName: personName(t("form.label.mothersName")),
-    phoneHome: required.min(
-      AppConstants.PHONE_NUMBER_INPUT_MASK.length,
+    phoneHome: required.matches(
+      regexp.tenDigits,
       error("min", { name: t("addressBook.form.phoneNumber"), value: digits }),
     ),
   });

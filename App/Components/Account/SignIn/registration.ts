@@ -1,5 +1,4 @@
 import AppConfig from "@config/appConfig";
-import { AppConstants } from "@lib/AppConstants";
 import { regexp } from "@lib/regexp";
 import type { TFunction } from "i18next";
 import { boolean, object, ref, string } from "yup";
@@ -40,7 +39,7 @@ export function registrationRules(t: TFunction) {
     lastName: personName(t("form.label.lastName")),
     phoneNumber: string()
       .required(isRequired)
-      .min(AppConstants.PHONE_NUMBER_INPUT_MASK.length, error("phoneNumber.minLength", { min: digits })),
+      .matches(regexp.tenDigits, error("phoneNumber.minLength", { min: digits })),
     email: string().matches(regexp.emailRegExp, error("email")).required(isRequired),
     confirmEmail: string()
       .oneOf([ref("email")], error("confirmEmailNotMatch"))

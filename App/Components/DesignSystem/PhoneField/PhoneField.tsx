@@ -24,7 +24,8 @@ function PhoneInput({ value, onChangeText, placeholderFillCharacter = "", ...pro
     <TextInput
       {...masked}
       {...props}
-      // The mask would take a country's code for the first digits.
+      // The mask would take a country's code for the first digits, and cut a stored number from abroad.
+      value={value}
       onChangeText={(text) => masked.onChangeText(phoneNumber(text))}
     />
   );
