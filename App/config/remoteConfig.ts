@@ -1,3 +1,4 @@
+import { number } from "@lib/shapes";
 import { inTime } from "@platform/inTime";
 import { notifyCrashMonitor } from "@platform/notifyCrashMonitor";
 import { remoteConfig } from "@platform/remoteConfig";
@@ -90,9 +91,9 @@ export function getRemoteConfigValue<Key extends RemoteConfigKey>(
 function read(key: string, byDefault?: string | number | boolean) {
   const text = remoteConfig.getString(key);
   if (typeof byDefault !== "number" && typeof byDefault !== "boolean") return text;
-  // The service has no value before its first load: a limit or a time-out must not be 0 then.
-  if (!text) return byDefault;
-  return typeof byDefault === "number" ? remoteConfig.getNumber(key) : remoteConfig.getBoolean(key);
+  // The service has no value before its first load, and makes 0 of "300,000": a limit or a time-out must not be that.
+  if (typeof byDefault === "number") return number(text) ?? byDefault;
+  return text ? remoteConfig.getBoolean(key) : byDefault;
 }
 
 /** Every key with what the service says for it, whatever developers override. */

@@ -39,6 +39,8 @@ test("without a network the app gets ready on the defaults", async () => {
 test("fetched values hold at once, with the type of their default", async () => {
   const values = {
     MAX_RECENT_SEARCHES_TO_SHOW: "3",
+    MAX_RECENT_SEARCHES_TO_SAVE: "0",
+    GRAPHQL_DEFAULT_TIMEOUT: "300,000",
     SHOW_TOGGLE_CARD: "true",
     META_APP_ID: 12,
     NEWER: "soon",
@@ -48,6 +50,8 @@ test("fetched values hold at once, with the type of their default", async () => 
   await load();
 
   expect(getRemoteConfigValue("MAX_RECENT_SEARCHES_TO_SHOW")).toBe(3);
+  expect(getRemoteConfigValue("MAX_RECENT_SEARCHES_TO_SAVE")).toBe(0);
+  expect(getRemoteConfigValue("GRAPHQL_DEFAULT_TIMEOUT")).toBe(300_000); // what is no number counts as missing
   expect(getRemoteConfigValue("SHOW_TOGGLE_CARD")).toBe(true);
   expect(getRemoteConfig().META_APP_ID).toBe("12");
   // Delivered components know keys that this version doesn't.

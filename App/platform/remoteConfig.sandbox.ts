@@ -27,7 +27,6 @@ export const sandboxConfig = (sandbox: string | undefined): RemoteConfig => ({
     store.set(KEY, JSON.stringify(fetched));
   },
   getString: (key) => String(read(key)),
-  getNumber: (key) => Number(read(key)) || 0,
   getBoolean: (key) => /^(1|true|t|yes|y|on)$/i.test(String(read(key))),
   getAll: () =>
     Object.fromEntries(

@@ -16,7 +16,6 @@ const firebase = vendor("NativeRNFBTurboConfig", (): RemoteConfig => {
       await sdk.fetchAndActivate(service);
     },
     getString: (key) => sdk.getString(service, key),
-    getNumber: (key) => sdk.getNumber(service, key),
     getBoolean: (key) => sdk.getBoolean(service, key),
     getAll: () =>
       Object.fromEntries(

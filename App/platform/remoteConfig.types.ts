@@ -9,7 +9,6 @@ export type RemoteConfig = {
   /** The fetched values hold at once, and at the next launch. */
   fetch(): Promise<void>;
   getString(key: string): string;
-  getNumber(key: string): number;
   getBoolean(key: string): boolean;
   /** Every key with its value as text and where that comes from. */
   getAll(): Record<string, { value: string; source: "remote" | "default" | "static" }>;

@@ -26,7 +26,7 @@ test("the app runs without its vendors", async () => {
   push.on("messagesUpdated", () => {})();
 
   expect(remoteConfig.getBoolean("ENABLE_CREDIT_SECTION")).toBe(true);
-  expect(remoteConfig.getNumber("LIMIT")).toBe(5);
+  expect(remoteConfig.getString("LIMIT")).toBe("5");
   expect(await push.messages()).toEqual([]);
   // A package that is loaded without its native part ends the app on a phone.
   expect(requireNative).not.toHaveBeenCalled();
@@ -44,9 +44,9 @@ test("a released app without Firebase keeps to its defaults, also where a sandbo
     build.__DEV__ = true;
     await config.load({ LIMIT: 5 }, 0);
     await config.fetch();
-    return config.getNumber("LIMIT");
+    return config.getString("LIMIT");
   };
 
-  expect(await limitOf(true)).toBe(9);
-  expect(await limitOf(false)).toBe(5);
+  expect(await limitOf(true)).toBe("9");
+  expect(await limitOf(false)).toBe("5");
 });
