@@ -1,3 +1,4 @@
+import { answeringStore } from "./answeringStore";
 import type { OpenSecureStore } from "./secureStore.types";
 
 type Sealed = { iv: Uint8Array<ArrayBuffer>; text: ArrayBuffer };
@@ -16,7 +17,7 @@ const memory = new Map<string, string>();
 
 export const openSecureStore: OpenSecureStore = (name = "") => {
   const id = (key: string) => `${name}/${key}`;
-  return {
+  return answeringStore({
     async get(key) {
       const kept = await vault();
       return kept ? kept.get(id(key)) : memory.get(id(key));
@@ -31,7 +32,7 @@ export const openSecureStore: OpenSecureStore = (name = "") => {
       if (kept) await kept.remove(id(key));
       else memory.delete(id(key));
     },
-  };
+  });
 };
 
 type Vault = Awaited<ReturnType<typeof openVault>>;

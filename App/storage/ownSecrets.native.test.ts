@@ -1,10 +1,15 @@
 const mockKeychain = new Map<string, string>();
 const mockPlain = new Map<string, string>();
+let mockSilence: Promise<void> | undefined;
+const mockAnswer = async <Answer>(answer: () => Answer) => {
+  await mockSilence;
+  return answer();
+};
 
 jest.mock("expo-secure-store", () => ({
-  getItemAsync: async (key: string) => mockKeychain.get(key) ?? null,
-  setItemAsync: async (key: string, value: string) => void mockKeychain.set(key, value),
-  deleteItemAsync: async (key: string) => void mockKeychain.delete(key),
+  getItemAsync: (key: string) => mockAnswer(() => mockKeychain.get(key) ?? null),
+  setItemAsync: (key: string, value: string) => mockAnswer(() => void mockKeychain.set(key, value)),
+  deleteItemAsync: (key: string) => mockAnswer(() => void mockKeychain.delete(key)),
 }));
 jest.mock("react-native-mmkv", () => ({
   createMMKV: () => ({
@@ -37,4 +42,15 @@ test("a new installation knows nothing of the phone's former owner, and keeps wh
 
   await setToken("own");
   expect((await start()).found[0]).toBe("own");
+});
+
+test("a silent key store is waited for once; the next session lasts as long as the app runs", async () => {
+  jest.useFakeTimers();
+  mockSilence = new Promise(() => {});
+  const starting = start();
+  await jest.advanceTimersByTimeAsync(10_100);
+  const { setToken, getToken } = await starting;
+  const token = setToken("guest").then(getToken);
+  await jest.advanceTimersByTimeAsync(100);
+  expect(await token).toBe("guest");
 });
