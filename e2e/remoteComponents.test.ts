@@ -1,5 +1,6 @@
 import assert from "node:assert/strict";
 import { test } from "node:test";
+import { setTimeout } from "node:timers/promises";
 import { publishComponent } from "../sandbox/servers/content/components.ts";
 import { contentFaults } from "../sandbox/servers/content/signedCode.ts";
 import { openApp } from "./openApp.ts";
@@ -163,4 +164,24 @@ test("a changed component doesn't run, and the app's own stands in", async (t) =
   await page.getByRole("tab", { name: "Favoritos" }).click();
   await page.getByTestId("alert-info").waitFor();
   assert.equal(await page.evaluate(() => "hasRun" in globalThis), false);
+});
+
+test("modules that the host no longer has are asked for once, and the app's own component stands in", async (t) => {
+  const { page, origin } = await openApp(t, {
+    expectedErrors: /status of 404/,
+    prepare: ({ world }) => publishComponent(world, TOAST, 'define(["exports", "@components"], () => {})'),
+  });
+  await page.waitForLoadState("networkidle"); // the next start has a component to draw
+  let requests = 0;
+  await page.route(/\/dependenciesMap-\w+\.js$/, (route) => {
+    requests++;
+    return route.fulfill({ status: 404 });
+  });
+  const gone = page.waitForResponse(/\/dependenciesMap-/);
+  await page.goto(origin);
+  await gone;
+  await setTimeout(5000);
+  await page.getByRole("tab", { name: "Favoritos" }).click();
+  await page.getByTestId("alert-info").waitFor();
+  assert.equal(requests, 1);
 });

@@ -8,17 +8,6 @@ export const delayRejectPromise = (reason: unknown, milliseconds = 3000) =>
     setTimeout(() => reject(reason), milliseconds);
   });
 
-/** Tries until it works. For scripts of the app itself: what fails is the network. */
-export async function persistently<Result>(attempt: () => Promise<Result>): Promise<Result> {
-  for (;;) {
-    try {
-      return await attempt();
-    } catch {
-      await delay(2000);
-    }
-  }
-}
-
 /** Starts each task as soon as fewer than `places` others run, in the order they came. */
 export function takingTurns(places: number) {
   const waiting: (() => void)[] = [];

@@ -1,5 +1,6 @@
 import { afterHome } from "@domain/afterHome";
-import { persistently } from "@lib/promises";
+import { laterScript } from "@platform/laterScript";
+import { whenOnlineAgain } from "@platform/whenOnlineAgain";
 import * as react from "react";
 import { useState } from "react";
 import * as jsxRuntime from "react/jsx-runtime";
@@ -17,12 +18,11 @@ const modules = {
     return reactNative;
   },
 };
-
-let loading: Promise<void> | undefined;
+const rest = laterScript(() => import("./dependenciesMap"));
 
 async function load() {
   await afterHome();
-  const { dependenciesMap } = await persistently(() => import("./dependenciesMap"));
+  const { dependenciesMap } = await rest.loadAhead();
   // The object stays the same: a component that runs already would start anew with another.
   Object.defineProperties(modules, Object.getOwnPropertyDescriptors(dependenciesMap));
 }
@@ -30,8 +30,10 @@ async function load() {
 export function useModules() {
   const [isComplete, setIsComplete] = useState(false);
   const loadMissing = () => {
-    loading ??= load();
-    void loading.then(() => setIsComplete(true));
+    load().then(
+      () => setIsComplete(true),
+      () => whenOnlineAgain(loadMissing),
+    );
   };
   return { dependenciesMap: modules, loadMissing: isComplete ? undefined : loadMissing };
 }
