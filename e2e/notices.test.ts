@@ -1,5 +1,6 @@
 import assert from "node:assert/strict";
 import { test } from "node:test";
+import { setTimeout } from "node:timers/promises";
 import { openApp } from "./openApp.ts";
 
 test("during maintenance there is a message instead of the shop, whatever link was opened", async (t) => {
@@ -61,4 +62,27 @@ test("a notice lies over what a link has opened, whether it comes late or at onc
   await page.reload(); // by now the device knows the newest version
   await page.getByRole("button", { name: "Ahora no" }).click();
   await list.waitFor();
+});
+
+test("a notice waits for whoever signs in or fills in a form", async (t) => {
+  const { page } = await openApp(t, {
+    path: "/personal_detail", // a guest signs in first
+    prepare: ({ world }) => world.remoteConfig.set("LATEST_APP_VERSION", "3.0.0"),
+  });
+  const email = page.getByRole("form", { name: "Iniciar sesión" }).getByLabel("Correo electrónico");
+  const later = page.getByRole("button", { name: "Ahora no" });
+  const { promise: isFilledIn, resolve: go } = Promise.withResolvers<void>();
+  await page.route(/app-store/, async (route) => {
+    await isFilledIn;
+    await route.continue();
+  });
+  await email.fill("ana@marvosa.test");
+  const version = page.waitForResponse(/app-store/);
+  go();
+  await version;
+  await setTimeout(2000);
+  assert(await later.isHidden());
+
+  await page.keyboard.press("Escape");
+  await later.click();
 });

@@ -2,6 +2,7 @@
 const PAUSE_MS = 1000;
 
 let open = 0;
+let payments = 0;
 let waiting: (() => void)[] = [];
 
 function goOn() {
@@ -11,7 +12,7 @@ function goOn() {
   for (const action of actions) action();
 }
 
-/** What a restart would take from the user: a payment, a checkout, a form, a sheet. */
+/** What must not be interrupted: a payment, a checkout, a form, a sheet. */
 export const openWork = {
   isOpen: () => open > 0,
 
@@ -23,6 +24,17 @@ export const openWork = {
         open -= 1;
         goOn();
       }, PAUSE_MS);
+    };
+  },
+
+  /** Then a link, too, leads nowhere, though the user has tapped it: it may be the one back from their bank. */
+  isPaying: () => payments > 0,
+
+  /** Returns what ends it. */
+  pay() {
+    payments += 1;
+    return () => {
+      payments -= 1;
     };
   },
 

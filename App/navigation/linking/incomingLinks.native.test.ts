@@ -1,10 +1,10 @@
 import { screenQueryKeys } from "@domain/content/remoteScreens";
 import { queryClient } from "@domain/queryClient";
+import { openWork } from "@platform/openWork";
 import { push } from "@platform/push";
 import type { PushEvents } from "@platform/push.types";
-import type { NavigationState } from "@react-navigation/native";
 import { Linking } from "react-native";
-import { navigationRef, Routes } from "../RootNavigation";
+import { navigationRef } from "../RootNavigation";
 import { getInitialURL, subscribe } from "./incomingLinks";
 
 const app = "com.qzv.plenora://";
@@ -13,10 +13,6 @@ const category = "https://tienda.test/mujer";
 const value = JSON.stringify({ [category]: { categoryId: "1", level: 1, title: "Mujer" } });
 const openOutside = jest.spyOn(Linking, "openURL").mockResolvedValue();
 const isReady = jest.spyOn(navigationRef, "isReady");
-const inFront = (name: string) =>
-  jest
-    .spyOn(navigationRef, "getRootState")
-    .mockReturnValue({ index: 0, routes: [{ key: name, name }] } as NavigationState);
 
 test.each([
   [null, undefined],
@@ -59,7 +55,6 @@ describe("while the app runs", () => {
 
   beforeEach(() => {
     jest.useFakeTimers();
-    inFront(Routes.Main);
     links.length = 0;
     jest.spyOn(Linking, "addEventListener").mockImplementation((_, listener) => {
       open = listener;
@@ -106,9 +101,11 @@ describe("while the app runs", () => {
 
   test("nobody is taken away from a payment", async () => {
     isReady.mockReturnValue(true);
-    inFront(Routes.CreditPaymentWebView);
+    const end = openWork.pay();
     open({ url: `${app}credit/paybill` });
     pushed.displayMessages?.({});
+    await jest.advanceTimersByTimeAsync(10_000);
+    end();
     await jest.advanceTimersByTimeAsync(10_000);
     expect(links).toEqual([]);
   });

@@ -1,10 +1,10 @@
 import { getPath } from "@lib/links/getPath";
 import { openUrl } from "@lib/links/openUrl";
 import { delay } from "@lib/promises";
+import { openWork } from "@platform/openWork";
 import { push } from "@platform/push";
 import { Linking } from "react-native";
 import { navigationRef } from "../RootNavigation";
-import { isPaying } from "../session/cardScreens";
 import { hasScreen } from "./addresses";
 import { arrivingRedirects, currentRedirects } from "./redirects";
 import { isCategoryPage, isUniversalLink, LINKING_PREFIXES, urlToPath } from "./urlToPath";
@@ -36,7 +36,7 @@ export const getInitialURL = async () => toAppLink(await Linking.getInitialURL()
 
 /** A link takes nobody away from their bank, nor from a charge whose end they would miss and then pay again. */
 export function follow(link: string, listener: Listener) {
-  if (!navigationRef.isReady() || !isPaying(navigationRef.getRootState())) listener(link);
+  if (!openWork.isPaying()) listener(link);
 }
 
 /** Links that come while the app runs. They wait until there is a navigation that can follow them. */

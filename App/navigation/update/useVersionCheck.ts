@@ -1,6 +1,7 @@
 import { getRemoteConfigValue } from "@config/remoteConfig";
 import { useUpdateNotificationScreenRemote } from "@domain/content";
 import { ToastHelper } from "@lib/ToastHelper";
+import { openWork } from "@platform/openWork";
 import { type NavigationAction, StackActions } from "@react-navigation/native";
 import { setAsyncStorageItem, TimeoutKeys } from "@storage";
 import { useEffect, useEffectEvent, useRef } from "react";
@@ -10,10 +11,7 @@ import { useNeedUpdate } from "./useNeedUpdate";
 
 type Navigation = { dispatch(action: NavigationAction): void };
 
-/**
- * The check for a new version in the app store. The notice lies over whatever is open: what a link has opened, even a
- * payment.
- */
+/** The check for a new version in the app store. Its notice covers what a link has opened, but no payment or form. */
 export function useVersionCheck() {
   const { data: update, isPending: isLookingUp } = useNeedUpdate();
   const { configuration, isPending: isLoadingNotes } = useUpdateNotificationScreenRemote();
@@ -25,13 +23,15 @@ export function useVersionCheck() {
       waiting.current = navigation;
       return;
     }
-    const reason = reasonNotToNotify(update, configuration);
-    if (reason) {
-      if (getRemoteConfigValue("SHOW_IN_APP_REVIEW_LOGS")) ToastHelper.debug(reason);
-      return;
-    }
-    setAsyncStorageItem(TimeoutKeys.lastTimeUpdateNotificationShown, Date.now());
-    navigation.dispatch(StackActions.push(Routes.UpdateNotification));
+    openWork.whenDone(() => {
+      const reason = reasonNotToNotify(update, configuration);
+      if (reason) {
+        if (getRemoteConfigValue("SHOW_IN_APP_REVIEW_LOGS")) ToastHelper.debug(reason);
+        return;
+      }
+      setAsyncStorageItem(TimeoutKeys.lastTimeUpdateNotificationShown, Date.now());
+      navigation.dispatch(StackActions.push(Routes.UpdateNotification));
+    });
   };
 
   // A check that came too early is made up for once, when everything is there.

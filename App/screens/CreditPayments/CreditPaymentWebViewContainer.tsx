@@ -2,6 +2,7 @@ import { DebitCardIcon } from "@components/CreditPayments/DebitCardIcon";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { Text } from "@components/DesignSystem/Text/Text";
 import Loader from "@components/Loader/Loader";
+import { usePaying } from "@hooks/usePaying";
 import { tailwind } from "@lib/tailwind";
 import type { ScreenProps } from "@navigation/routeParams";
 import { WebView } from "@platform/WebView";
@@ -14,6 +15,7 @@ import { useCardPayment } from "./useCardPayment";
 export function CreditPaymentWebViewContainer(props: ScreenProps<"CreditPaymentWebView">) {
   const { t } = useTranslation();
   const { html, hear } = useCardPayment(props);
+  usePaying();
   return (
     <ScreenView containerClassName="bg-white" safeEdges={["left", "right", "bottom"]}>
       <View style={tailwind`flex-row items-center justify-between p-5`}>

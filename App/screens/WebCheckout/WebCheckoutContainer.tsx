@@ -7,6 +7,7 @@ import { useBag } from "@domain/bag";
 import { checkoutEvents } from "@domain/bag/checkoutEvents";
 import { forgetOrderedBasket } from "@domain/bag/forgetOrderedBasket";
 import { isStorefront } from "@domain/webSession/isStorefront";
+import { usePaying } from "@hooks/usePaying";
 import { noop } from "@lib/noop";
 import { ToastHelper } from "@lib/ToastHelper";
 import { navigationRef, Routes } from "@navigation/RootNavigation";
@@ -29,10 +30,12 @@ export function WebCheckoutContainer({ navigation }: ScreenProps<"WebCheckout">)
   const { refreshBag } = useBag();
   const askForOutcome = useOutcome();
   const [stage, setStage] = useState<"pages" | "asking" | "failure" | Ending>("pages");
+  const [hasOrdered, setHasOrdered] = useState(false);
   const address = useRef("");
   const confirmed = useRef(new Set<string>());
   /** Nobody is asked for a review then. Android says of a failed page first that it is there. */
   const hasFailed = useRef(false);
+  usePaying(!hasOrdered && (stage === "pages" || stage === "asking"));
 
   /** The ordered basket is gone from the shop: the shopper goes on with the next one. */
   const startNextBag = async () => {
@@ -80,6 +83,7 @@ export function WebCheckoutContainer({ navigation }: ScreenProps<"WebCheckout">)
     address.current = url;
     if (loading || !isConfirmation(url) || confirmed.current.has(url)) return;
     confirmed.current.add(url); // told several times for each page
+    setHasOrdered(true);
     if ((await inAppReview.canRequestReview()) && !hasFailed.current) await inAppReview.requestReview();
     await startNextBag();
   };

@@ -2,6 +2,7 @@ import "@locales/i18n";
 import { BagContext } from "@domain/bag";
 import { checkoutEvents } from "@domain/bag/checkoutEvents";
 import { navigationRef } from "@navigation/RootNavigation";
+import { openWork } from "@platform/openWork";
 import { NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
 import { AsyncStorageKeys, getAsyncStorageItem, setAsyncStorageItem, setToken } from "@storage";
@@ -87,7 +88,7 @@ test.each([
   await waitFor(() => expect(openScreens()).toEqual(screens));
 });
 
-test("the bag is done with once for each confirmed order, and only when the shop confirms it", async () => {
+test("paying ends and the bag is done with, once for each order, when the shop confirms it", async () => {
   const { visit } = await openCheckout();
   setAsyncStorageItem(AsyncStorageKeys.basketId, "ordered");
 
@@ -95,7 +96,10 @@ test("the bag is done with once for each confirmed order, and only when the shop
   expect(refreshBag).not.toHaveBeenCalled();
   expect(getAsyncStorageItem(AsyncStorageKeys.basketId)).toBe("ordered");
 
+  expect(openWork.isPaying()).toBe(true);
+
   await visit(`${SHOP}/pedido/confirmar/1`);
+  expect(openWork.isPaying()).toBe(false);
   await visit(`${SHOP}/pedido/confirmar/1`);
   await waitFor(() => expect(refreshBag).toHaveBeenCalledTimes(1));
   expect(getAsyncStorageItem(AsyncStorageKeys.basketId)).toBeNull();
