@@ -22,6 +22,8 @@ type PageProps = Pick<
 > & {
   /** Opens the page without the shopper's session. */
   skipSessionCookie?: boolean;
+  /** The page is about the shopper: without the session it would say that the bag is empty, or ask for a sign-in. */
+  needsSession?: boolean;
   safeEdges?: Edge[];
   handleWebViewMessage?: WebViewProps["onMessage"];
   /** The page could not be had: no network, no answer, or an answer without the page. */
@@ -48,6 +50,7 @@ export function CustomWebView({ urlKey, url, ...props }: CustomWebViewProps) {
 function Page({
   address,
   skipSessionCookie,
+  needsSession = false,
   safeEdges = ["bottom"],
   injectedJavaScript = "",
   onRetry,
@@ -67,7 +70,7 @@ function Page({
     props.handleError?.(event);
   };
 
-  if (hasFailed) {
+  if (hasFailed || (needsSession && session.hasFailed)) {
     return (
       <ScreenView safeEdges={safeEdges} containerClassName="bg-white">
         <LoadFailure onRetry={onRetry} />

@@ -1,16 +1,18 @@
 import "@locales/i18n";
 import { REMOTE_CONFIG_DEFAULT_VALUES } from "@config/remoteConfig";
+import { clearStoredData } from "@domain/session";
 import { storefrontCredential } from "@domain/webSession/storefrontCredential";
 import { records } from "@platform/records";
 import { remoteConfig } from "@platform/remoteConfig";
 import { webCookies } from "@platform/webCookies";
 import { NavigationContainer } from "@react-navigation/native";
 import { WebViewContainer } from "@screens/WebViewContainer/WebViewContainer";
-import { ConfigurationStorageKeys, setConfigurationItem, setToken } from "@storage";
-import { act, render, waitFor } from "@testing-library/react";
+import { ConfigurationStorageKeys, setConfigurationItem } from "@storage";
+import { act, cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react";
 import type { ReactElement } from "react";
 import { SafeAreaProvider } from "react-native-safe-area-context";
-import { openSandbox } from "../../../scripts/jest/sandbox";
+import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
+import { signIn } from "../../../scripts/jest/signIn";
 import { CustomWebView } from "./CustomWebView";
 
 const metrics = {
@@ -18,12 +20,14 @@ const metrics = {
   insets: { top: 0, left: 0, right: 0, bottom: 0 },
 };
 
+const inApp = (page: ReactElement) => (
+  <SafeAreaProvider initialMetrics={metrics}>
+    <NavigationContainer>{page}</NavigationContainer>
+  </SafeAreaProvider>
+);
+
 async function open(page: ReactElement) {
-  const { container } = render(
-    <SafeAreaProvider initialMetrics={metrics}>
-      <NavigationContainer>{page}</NavigationContainer>
-    </SafeAreaProvider>,
-  );
+  const { container } = render(inApp(page));
   return waitFor(() => {
     const frame = container.querySelector("iframe");
     if (!frame) throw new Error("No page yet");
@@ -31,18 +35,20 @@ async function open(page: ReactElement) {
   });
 }
 
-async function signIn() {
+async function openShop() {
   const sandbox = openSandbox();
   await remoteConfig.load(REMOTE_CONFIG_DEFAULT_VALUES, 0);
+  await signIn(sandbox);
   sandbox.faults.forget();
-  await setToken(sandbox.world.sessions.login("ana@marvosa.test", "Marvosa#2027")?.token ?? "");
   return sandbox;
 }
 
-const cookieNames = () => document.cookie.split("; ").map((cookie) => cookie.split("=")[0]);
+const cookies = () => document.cookie.split("; ").map((cookie) => cookie.split("="));
+const cookieNames = () => cookies().map(([name]) => name);
+const knownCustomer = () => cookies().find(([name]) => name === "storefront-customer")?.[1];
 
 test("a storefront page knows the customer who is signed in to the app", async () => {
-  const { app } = await signIn();
+  const { app } = await openShop();
   const frame = await open(<CustomWebView urlKey="paymentMethodsWeb" />);
 
   const page = await app.request(frame.src, { headers: { cookie: document.cookie } });
@@ -52,7 +58,7 @@ test("a storefront page knows the customer who is signed in to the app", async (
 });
 
 test("a cookie that the cookie store refuses keeps no other out", async () => {
-  await signIn();
+  await openShop();
   const { set } = webCookies;
   jest.spyOn(console, "warn").mockImplementation(); // reports are shown there too
   jest.spyOn(webCookies, "set").mockImplementation(async (url, cookie) => {
@@ -66,26 +72,58 @@ test("a cookie that the cookie store refuses keeps no other out", async () => {
 });
 
 test("a page without the session gets the app's own cookies alone", async () => {
-  const { faults } = await signIn();
+  const { faults } = await openShop();
   await open(<CustomWebView urlKey="forgotPasswordWeb" skipSessionCookie />);
 
   expect(cookieNames().sort()).toEqual(["SourceClient", "hideHeader"]);
   expect(faults.requests()).toEqual([]);
 });
 
-test("a session that can't be opened is reported, and the page opens all the same", async () => {
-  const { faults } = await signIn();
+test("a session that can't be opened is reported; a page that says nothing of the shopper opens all the same", async () => {
+  const { faults } = await openShop();
   faults.add({ service: "proxy", status: 500 });
   jest.spyOn(console, "warn").mockImplementation(); // reports are shown there too
   records.errors.length = 0;
 
-  await open(<CustomWebView urlKey="ordersWeb" />);
-
+  await open(<CustomWebView urlKey="insuranceWeb" />);
   expect(records.errors).toHaveLength(1);
+
+  render(inApp(<CustomWebView urlKey="ordersWeb" needsSession />));
+  const retry = await screen.findByRole("button", { name: "Reintentar" });
+  expect(records.errors).toHaveLength(2);
+  faults.clear();
+  fireEvent.click(retry);
+  await waitFor(() => expect(document.querySelector("iframe[src*=ordenes]")).not.toBeNull());
+  expect(knownCustomer()).toBe("abAna0001");
+});
+
+type Leave = (sandbox: Sandbox) => unknown;
+
+test.each<[string, Leave, string | undefined]>([
+  ["closes the page", cleanup, undefined],
+  [
+    "opens one for strangers",
+    () => open(<CustomWebView urlKey="forgotPasswordWeb" skipSessionCookie />),
+    undefined,
+  ],
+  ["signs out", clearStoredData, undefined],
+  // In another page of the browser that ends no request here.
+  ["makes room for Bruno", (sandbox) => signIn(sandbox, "bruno"), "abBruno0002"],
+])("Ana %s: her session, answered late, is given to nobody else", async (_, leave, customer) => {
+  const sandbox = await openShop();
+  const requests = () => sandbox.faults.requests("proxy", "/sessions");
+  sandbox.faults.add({ service: "proxy", only: "/sessions", delay: 300, times: 1 });
+  render(inApp(<CustomWebView urlKey="ordersWeb" />));
+  await waitFor(() => expect(requests()).toHaveLength(1));
+
+  await leave(sandbox);
+  await waitFor(() => expect(requests()[0]?.status).toBe(200));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  expect(knownCustomer()).toBe(customer);
 });
 
 test("a page that asks for the app's style gets it, and the screen hears all its messages", async () => {
-  await signIn();
+  await openShop();
   const heard: string[] = [];
   const frame = await open(
     <CustomWebView
@@ -121,7 +159,7 @@ test.each([
   ["http://localhost:4780@example.com/", "http://localhost:4780@example.com/", "example.com"],
   [`${SHOP}\\@example.com/`, `${SHOP}/@example.com/`, "Aviso"],
 ])("the address %p opens %p as %p, and the shop's session with its own pages alone", async (uri, ...page) => {
-  const { faults } = await signIn();
+  const { faults } = await openShop();
   const { frame, title } = openPage(uri);
 
   expect([(await frame).getAttribute("src"), title()]).toEqual(page);
@@ -131,7 +169,7 @@ test.each([
 });
 
 test("a page that the reader goes on to has its own title, once it is there", async () => {
-  await signIn();
+  await openShop();
   const { frame, title } = openPage(`${SHOP}/aviso`);
   const source = (await frame).contentWindow;
   const tell = (type: string, url: string) => {

@@ -50,7 +50,7 @@ export type OcapiConnectorOptions = {
   version?: string;
 };
 
-type Options = Pick<AxiosRequestConfig, "headers" | "params" | "timeout" | "withCredentials">;
+type Options = Pick<AxiosRequestConfig, "headers" | "params" | "signal" | "timeout" | "withCredentials">;
 type Method = "GET" | "POST" | "PATCH" | "PUT" | "DELETE";
 type Id<Names extends string> = Record<Names, string>;
 type Document<Names extends string> = Record<Names, unknown>;
@@ -170,8 +170,9 @@ export class OcapiConnector {
    * Opens the session by which the storefront's own pages know the shopper. A browser shows its cookies to
    * no script, but keeps them itself when they were asked for with credentials. Until it ends no page opens.
    */
-  async postSession() {
-    const res = await this.post<unknown>("/sessions", undefined, { withCredentials: true, timeout: 15_000 });
+  async postSession(signal?: AbortSignal) {
+    const options = { withCredentials: true, timeout: 15_000, signal };
+    const res = await this.post<unknown>("/sessions", undefined, options);
     const cookies = res.headers["set-cookie"] as string | string[] | undefined;
     return { cookies, data: res.data, res };
   }

@@ -1,7 +1,6 @@
 import { analyticsEvents } from "@analytics";
 import { id, record, type Shape, type Shaped } from "@lib/shapes";
 import { notifyCrashMonitor } from "@platform/notifyCrashMonitor";
-import { webCookies } from "@platform/webCookies";
 import {
   AsyncStorageKeys,
   getAsyncStorageItem,
@@ -23,6 +22,7 @@ import {
   removeNamedUserId,
 } from "../notifications/airship";
 import { forgetRecentlyViewed } from "../recentlyViewedProducts/recentlyViewedState";
+import { clearCookies } from "../webSession/cookies";
 
 /** Goes out in a header with every request. One that no server takes would be kept, and shut the shop at each start. */
 const token: Shape<string> = (value) =>
@@ -103,7 +103,7 @@ export async function storedSession(): Promise<SessionCredentials | undefined> {
   return { id, token, refreshToken, customerId: getAsyncStorageItem(AsyncStorageKeys.customerId) ?? "" };
 }
 
-const cleanUps = new Set<() => unknown>([() => webCookies.clear(), forgetInterests]);
+const cleanUps = new Set<() => unknown>([() => clearCookies(), forgetInterests]);
 
 /** For whoever keeps something of the user's that the session doesn't know: called when the session ends. */
 export function onSessionEnd(cleanUp: () => unknown) {

@@ -3,8 +3,15 @@ import type { WebCookie } from "@platform/webCookies.types";
 import { isOurPage } from "./isStorefront";
 
 let cleared: Promise<unknown> = Promise.resolve();
+let preparation: AbortController | undefined;
 
-export function clearCookies() {
+/**
+ * Empties the web view for the next page, or for the next person. A session that is still asked for ends: its answer
+ * would be given to whoever is there by then.
+ */
+export function clearCookies(next?: AbortController) {
+  preparation?.abort();
+  preparation = next;
   const clearing = webCookies.clear();
   cleared = clearing.catch(() => undefined);
   return clearing;

@@ -1,19 +1,25 @@
 import { useEffect, useState } from "react";
 
-type Prepare = (url: string | undefined, skipSession: boolean) => Promise<void>;
+type Prepare = (url: string | undefined, skipSession: boolean, preparation: AbortController) => Promise<void>;
+type End = { url: string | undefined; skipSession: boolean; hasFailed: boolean };
 
 /** Prepares the web view for an address. Ready when that has ended for the present one, well or not. */
 export function usePrepared(prepare: Prepare, url: string | undefined, skipSession = false) {
-  const [ready, setReady] = useState<{ url: string | undefined; skipSession: boolean }>();
+  const [end, setEnd] = useState<End>();
   useEffect(() => {
     let isLatest = true;
-    prepare(url, skipSession)
-      .catch(() => undefined)
-      .then(() => isLatest && setReady({ url, skipSession }));
+    const preparation = new AbortController();
+    const finish = (hasFailed: boolean) => isLatest && setEnd({ url, skipSession, hasFailed });
+    prepare(url, skipSession, preparation).then(
+      () => finish(false),
+      () => finish(true),
+    );
     return () => {
       isLatest = false;
-      setReady(undefined);
+      preparation.abort();
+      setEnd(undefined);
     };
   }, [prepare, url, skipSession]);
-  return { ready: ready !== undefined && ready.url === url && ready.skipSession === skipSession };
+  const ready = end !== undefined && end.url === url && end.skipSession === skipSession;
+  return { ready, hasFailed: ready && end.hasFailed };
 }

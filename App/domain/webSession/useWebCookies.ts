@@ -1,6 +1,7 @@
 import { getEnvironmentValues } from "@config/appConfig";
 import { retryPromise } from "@lib/promises";
 import { notifyCrashMonitor } from "@platform/notifyCrashMonitor";
+import { currentCustomer, hasLeft } from "../clients/asker";
 import { storedBearer } from "../clients/bearer";
 import { ocapi } from "../clients/ocapi";
 import { clearCookies, markAsApp, setCookie } from "./cookies";
@@ -15,23 +16,29 @@ import { usePrepared } from "./usePrepared";
 export const useWebCookies = (url?: string, skipSessionCookie?: boolean) =>
   usePrepared(prepare, url, skipSessionCookie);
 
-async function prepare(url: string | undefined, skipSession: boolean) {
+async function prepare(url: string | undefined, skipSession: boolean, preparation: AbortController) {
+  const { signal } = preparation;
   try {
-    await clearCookies();
+    await clearCookies(preparation);
     if (url && !isOurPage(url)) return;
     if (url) await markAsApp(url);
-    if (!skipSession) await copySession();
+    if (!skipSession) await copySession(signal);
   } catch (error) {
-    notifyCrashMonitor(error);
+    if (!signal.aborted) notifyCrashMonitor(error);
+    throw error;
   }
 }
 
-async function copySession() {
+async function copySession(signal: AbortSignal) {
   ocapi.setToken(await storedBearer());
+  const customerId = currentCustomer();
   // Without it the checkout would show a stranger's empty bag, so one failure doesn't count.
-  const { cookies = [] } = await retryPromise(() => ocapi.postSession(), 1, 500);
+  const { cookies = [] } = await retryPromise(() => ocapi.postSession(signal), 1, 500);
+  // The browser has taken the cookies, but another of its pages has signed out meanwhile: the next person's replace them.
+  if (hasLeft(customerId)) return copySession(signal);
   const storefront = getEnvironmentValues().urls.webCookiesDomain;
   for (const cookie of [cookies].flat().flatMap(parseSetCookie)) {
+    if (signal.aborted) throw new Error("The session is no longer wanted");
     if (!belongsTo(storefront, cookie.domain)) continue;
     await setCookie(storefront, cookie).catch(notifyCrashMonitor); // one that is refused keeps no other out
   }

@@ -8,5 +8,5 @@ import { useSignInFirst } from "@navigation/session/useSignInFirst";
 export function AddressBookWebView({ navigation }: ScreenProps<"AddressBookWebView">) {
   const isGuest = useSignInFirst(navigation);
   useLogScreenAnalytics(AnalyticsScreenNames.AddresssBook);
-  return !isGuest && <CustomWebView urlKey="addressBookWeb" />;
+  return !isGuest && <CustomWebView urlKey="addressBookWeb" needsSession />;
 }

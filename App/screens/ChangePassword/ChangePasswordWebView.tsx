@@ -67,7 +67,7 @@ export function ChangePasswordWebView({ navigation, route }: ScreenProps<"Change
   if (isGuest) return null;
   return (
     <>
-      <CustomWebView urlKey="changePasswordWeb" onNavigationStateChange={follow} />
+      <CustomWebView urlKey="changePasswordWeb" needsSession onNavigationStateChange={follow} />
       {isLeaving && (
         <View style={tailwind`absolute inset-0 items-center justify-center bg-white`}>
           <Loader />

@@ -8,5 +8,5 @@ import { useSignInFirst } from "@navigation/session/useSignInFirst";
 export function OrdersWebView({ navigation }: ScreenProps<"OrdersWebView">) {
   const isGuest = useSignInFirst(navigation);
   useLogScreenAnalytics(AnalyticsScreenNames.Orders);
-  return !isGuest && <CustomWebView urlKey="ordersWeb" />;
+  return !isGuest && <CustomWebView urlKey="ordersWeb" needsSession />;
 }

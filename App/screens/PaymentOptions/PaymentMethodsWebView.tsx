@@ -5,5 +5,5 @@ import { useSignInFirst } from "@navigation/session/useSignInFirst";
 /** The storefront's own page of saved payments. */
 export function PaymentMethodsWebView({ navigation }: ScreenProps<"PaymentMethodsWebView">) {
   const isGuest = useSignInFirst(navigation);
-  return !isGuest && <CustomWebView urlKey="paymentMethodsWeb" />;
+  return !isGuest && <CustomWebView urlKey="paymentMethodsWeb" needsSession />;
 }

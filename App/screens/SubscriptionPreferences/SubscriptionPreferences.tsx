@@ -9,5 +9,9 @@ export function SubscriptionPreferences({ navigation }: ScreenProps<"Subscriptio
   const follow = ({ url }: { url: string }) => {
     if (url.includes("cuenta")) leaveScreen(navigation);
   };
-  return !isGuest && <CustomWebView urlKey="subscriptionPreferencesWeb" onNavigationStateChange={follow} />;
+  return (
+    !isGuest && (
+      <CustomWebView urlKey="subscriptionPreferencesWeb" needsSession onNavigationStateChange={follow} />
+    )
+  );
 }

@@ -104,6 +104,7 @@ export function WebCheckoutContainer({ navigation }: ScreenProps<"WebCheckout">)
     return (
       <CustomWebView
         urlKey="checkoutWeb"
+        needsSession
         injectedJavaScript={errorObserver}
         handleError={() => {
           hasFailed.current = true;
