@@ -1,32 +1,8 @@
 import { createMMKV, useMMKVBoolean, useMMKVString } from "react-native-mmkv";
+import { AsyncStorageKeys } from "./keys";
 import { keep, useStoredObject } from "./storedObject";
 
-export const AsyncStorageKeys = {
-  userUUID: "user-uuid",
-  userId: "user-id",
-  customerId: "customer-id",
-  basketId: "basket-id",
-  checkoutBasketId: "checkout-basket-id",
-  wishlist: "wishlist",
-  wishlistId: "wishlist-id",
-  recentSearches: "recentSearches",
-  imageUrlPDP: "imageUrlPDP",
-  rememberUserCredentials: "remember-user-credentials",
-  supportedLanguages: "supported-languages",
-  wishlistMigrationDone: "wishlist-migration-done",
-  lastTimeReviewRequestShown: "last-time-review-request-shown",
-  creditLoggedIn: "credit-logged-in",
-  creditTurnedOffInitiated: "credit-turned-off-initiated",
-  primaryPayments: "primary-payments",
-  cardsTurnedOffTimestamps: "cards-turned-off-timestamps",
-  lastForceClearCacheTimestamp: "last-force-clear-cache-timestamp",
-  isGuest: "is-guest",
-  isCredit: "is-credit",
-  useBiometrics: "use-biometrics",
-  loggedWithBiometrics: "logged-with-biometrics",
-  biometryType: "biometrics-type",
-  lastUserLoggedInName: "last-user-logged-in-name",
-} as const;
+export { AsyncStorageKeys };
 
 export const TimeoutKeys = {
   lastTimeUpdateNotificationShown: "last-time-update-notification-shown",

@@ -1,13 +1,9 @@
 import { openPasswordStore } from "@platform/passwordStore";
 import { openSecureStore } from "@platform/secureStore";
+import { SecureStorageKeys } from "./keys";
 import { ownSecrets } from "./ownSecrets";
 
-export const SecureStorageKeys = {
-  accessToken: "access-token",
-  refreshToken: "refresh-token",
-  username: "username",
-  password: "password",
-} as const;
+export { SecureStorageKeys };
 
 export const secureStorageOptions = {
   sharedPreferencesName: "creditQZVSharedPref",

@@ -1,11 +1,11 @@
 import i18n from "@locales/i18n";
 import { alert } from "@platform/alert";
-import { getAsyncStorageItem, removeAsyncStorageItem, setAsyncStorageItem } from "@storage";
+import { AsyncStorageKeys, getAsyncStorageItem, removeAsyncStorageItem, setAsyncStorageItem } from "@storage";
 import { AppState } from "react-native";
 import { signedInCustomer } from "../clients/asker";
 
 /** Whose charge was sent and hasn't been told the end of. On the device, since a phone may end the app meanwhile. */
-const OPEN_CHARGE = "open-charge";
+const OPEN_CHARGE = AsyncStorageKeys.openCharge;
 
 export const openCharge = () => setAsyncStorageItem(OPEN_CHARGE, signedInCustomer() ?? "");
 

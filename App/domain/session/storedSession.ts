@@ -6,12 +6,13 @@ import {
   getAsyncStorageItem,
   getAsyncStorageItemBoolean,
   getSecureItem,
-  removeAsyncStorageItem,
   removeSecureItem,
   SecureStorageKeys,
   setAsyncStorageItem,
   setSecureItem,
 } from "@storage";
+import { customerKeys, sessionKeys, sessionSecrets } from "@storage/keys";
+import { forgetEntries } from "@storage/persistedStore";
 import { signedInCustomer } from "../clients/asker";
 import { holdRequests, storedBearer } from "../clients/bearer";
 import { ocapi } from "../clients/ocapi";
@@ -21,7 +22,6 @@ import {
   removeAirshipTag,
   removeNamedUserId,
 } from "../notifications/airship";
-import { forgetRecentlyViewed } from "../recentlyViewedProducts/recentlyViewedState";
 import { clearCookies } from "../webSession/cookies";
 
 /** Goes out in a header with every request. One that no server takes would be kept, and shut the shop at each start. */
@@ -82,12 +82,10 @@ export async function forgetSession() {
     quietly(() => removeAirshipTag("credit-user"));
     quietly(removeNamedUserId);
 
-    await removeSecureItem(SecureStorageKeys.refreshToken);
-    await removeSecureItem(SecureStorageKeys.accessToken);
+    for (const secret of Object.values(sessionSecrets)) await removeSecureItem(secret);
+    if (signedInCustomer()) forgetEntries(Object.values(customerKeys));
     // The last one goes before it is written: on a device without room the former value would stay.
-    for (const key of ["customerId", "userId", "basketId", "wishlistId", "isGuest"] as const) {
-      removeAsyncStorageItem(AsyncStorageKeys[key]);
-    }
+    forgetEntries(Object.values(sessionKeys));
     setAsyncStorageItem(AsyncStorageKeys.isGuest, true);
   });
   await Promise.all(others);
@@ -103,19 +101,11 @@ export async function storedSession(): Promise<SessionCredentials | undefined> {
   return { id, token, refreshToken, customerId: getAsyncStorageItem(AsyncStorageKeys.customerId) ?? "" };
 }
 
-const cleanUps = new Set<() => unknown>([() => clearCookies(), forgetInterests]);
+const cleanUps = new Set<() => unknown>([() => clearCookies()]);
 
 /** For whoever keeps something of the user's that the session doesn't know: called when the session ends. */
 export function onSessionEnd(cleanUp: () => unknown) {
   cleanUps.add(cleanUp);
-}
-
-/** What a customer looked for and at. A guest's stays: nobody else has the phone when that session ends. */
-function forgetInterests() {
-  if (!signedInCustomer()) return;
-  removeAsyncStorageItem(AsyncStorageKeys.recentSearches);
-  removeAsyncStorageItem(AsyncStorageKeys.imageUrlPDP);
-  forgetRecentlyViewed();
 }
 
 /** After a start the connector doesn't know the stored session yet. */

@@ -1,4 +1,3 @@
-import { onSessionEnd } from "@domain/session";
 import {
   AsyncStorageKeys,
   getAsyncStorageItemBoolean,
@@ -8,10 +7,7 @@ import {
 } from "@storage";
 
 /** The time until which the card sign-in lasts without another touch in the card section. */
-const LASTS_UNTIL = "credit-login-lasts-until";
-
-const forgetTime = () => removeAsyncStorageItem(LASTS_UNTIL);
-onSessionEnd(forgetTime);
+const LASTS_UNTIL = AsyncStorageKeys.creditLoggedInUntil;
 
 /** Whether the user has signed in to the card section, however long ago. */
 export const hasCardSignIn = () =>
@@ -33,5 +29,5 @@ export function prolongCardSignIn(milliseconds: number) {
 
 export function endCardSignIn() {
   setAsyncStorageItem(AsyncStorageKeys.creditLoggedIn, false);
-  forgetTime();
+  removeAsyncStorageItem(LASTS_UNTIL);
 }

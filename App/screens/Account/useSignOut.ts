@@ -2,7 +2,7 @@ import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
 import { useLogoutMutation } from "@domain/session";
 import { useSessionActivityEmitter } from "@navigation/session/SessionActivityContext";
 import { alert } from "@platform/alert";
-import { AsyncStorageKeys, getAsyncStorageItemBoolean, setAsyncStorageItem } from "@storage";
+import { AsyncStorageKeys, getAsyncStorageItemBoolean } from "@storage";
 import { useTranslation } from "react-i18next";
 
 /** Ends the session, when the user really wants that. */
@@ -13,7 +13,6 @@ export function useSignOut() {
 
   const signOut = () => {
     analyticsEvents.logInteraction("cerrar sesion", AnalyticsScreenNames.Account);
-    setAsyncStorageItem(AsyncStorageKeys.creditTurnedOffInitiated, false);
     // The card section has timers of its own to stop.
     if (getAsyncStorageItemBoolean(AsyncStorageKeys.isCredit)) cardSession.emit("stopTimerAndLogout");
     else void logout();
