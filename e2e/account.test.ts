@@ -41,3 +41,38 @@ test("Ana saves her card's contract and signs out in the card section: the shop 
   await greeting.waitFor({ state: "detached" });
   assert.equal(page.url(), `${origin}/myaccount`);
 });
+
+test("whoever comes after Ana finds neither her search nor, when the shop was slow, her orders", async (t) => {
+  const { page, origin } = await openApp(t, { path: "/search/vestido" });
+  const tab = (name: string) => page.getByRole("tab", { name, exact: true });
+  let answer = () => {};
+  const isAnswered = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  await page.route("**/sessions", async (request) => {
+    await isAnswered;
+    await request.continue();
+  });
+
+  await tab("Cuenta").click();
+  await page.getByTestId("signin-button").click();
+  await signIn(page);
+  const orders = page.getByRole("button", { name: "Mis órdenes" });
+  const isAsked = page.waitForRequest("**/sessions");
+  await orders.click();
+  await isAsked;
+  await page.goBack();
+  await page.getByRole("button", { name: "Cerrar sesión" }).click();
+  await page.getByRole("dialog").getByRole("button", { name: "Cerrar sesión" }).click();
+  await page.getByTestId("signin-button").waitFor();
+
+  answer();
+  await tab("Inicio").click();
+  await page.waitForURL(`${origin}/home`);
+  await page.waitForTimeout(1000); // the browser itself would keep what the answer brings
+  const cookies = await page.context().cookies();
+  assert.deepEqual(
+    cookies.filter(({ name }) => name.startsWith("storefront")),
+    [],
+  );
+});

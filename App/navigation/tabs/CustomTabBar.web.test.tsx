@@ -11,6 +11,7 @@ import { act, fireEvent, render, screen } from "@testing-library/react";
 import { navigationRef, Routes } from "../RootNavigation";
 import { CustomTabBar } from "./CustomTabBar";
 import { useDeveloperMenuTaps } from "./useDeveloperMenuTaps";
+import { useFormerPlaces } from "./useFormerPlaces";
 
 const Root = createStackNavigator();
 const Tab = createBottomTabNavigator();
@@ -26,6 +27,7 @@ const HomeStack = () => (
 
 function Shop() {
   const countTap = useDeveloperMenuTaps();
+  useFormerPlaces();
   return (
     <Tab.Navigator
       tabBar={(props) => <CustomTabBar {...props} />}
@@ -152,4 +154,38 @@ test.each([
   await press(categories); // starts the count over
   for (let i = 0; i < times; i++) await press(home);
   expect(inFront()?.name).toBe(name);
+});
+
+describe("a product in the home tab", () => {
+  const become = (customerId: string, isGuest = false) =>
+    act(async () => {
+      setAsyncStorageItem(AsyncStorageKeys.customerId, customerId);
+      setAsyncStorageItem(AsyncStorageKeys.isGuest, isGuest);
+    });
+  const steps: Record<string, () => Promise<void>> = {
+    guest: () => become("guest", true),
+    Ana: () => become("ana"),
+    Bruno: () => become("bruno"),
+    product: () => act(async () => navigationRef.navigate(Routes.PDP, { productId: "1" })),
+    away: () => press(categories),
+    home: () => press(home),
+  };
+
+  test.each([
+    ["guest, product, away, Ana", Routes.PDP],
+    ["Ana, product, away, guest", Routes.Home],
+    ["Ana, product, away, Bruno", Routes.Home],
+    // A session that ends by itself takes nobody away from what they look at.
+    ["Ana, product, guest", Routes.PDP],
+    ["Ana, product, guest, away, Ana", Routes.PDP],
+    ["Ana, product, guest, away, Bruno", Routes.Home],
+    ["Ana, guest, product, away, Bruno", Routes.PDP],
+  ])("after %s: %s stands there", async (story, name) => {
+    const [first = "", ...more] = story.split(", ");
+    await steps[first]?.();
+    await open();
+    for (const step of more) await steps[step]?.();
+    if (more.includes("away")) await steps.home?.();
+    expect(inFront()?.name).toBe(name);
+  });
 });
