@@ -12,7 +12,7 @@ import { apolloClient } from "../graphql/client";
 import { AddProductToWishlistDocument } from "../graphql/operations.generated";
 import { queryClient } from "../queryClient";
 import { customerWishlist, itemsOf, storedIds } from "./customerWishlist";
-import { oldWishlistState, removeItemFromOldWishList } from "./oldWishlist";
+import { oldWishlistState, readOldWishlist, removeItemFromOldWishList } from "./oldWishlist";
 import { wishlistKeys } from "./wishlistKeys";
 
 type List = { customerId: string; wishlistId: string };
@@ -47,7 +47,7 @@ async function migrate(list: List) {
     );
     void queryClient.invalidateQueries({ queryKey: wishlistKeys.getCustomerWishlist });
   }
-  if (oldWishlistState.wishlist.length === 0)
+  if (oldWishlistState.wishlist.length === 0 && readOldWishlist())
     setAsyncStorageItem(AsyncStorageKeys.wishlistMigrationDone, true);
 }
 

@@ -1,5 +1,5 @@
 import i18n from "@locales/i18n";
-import { AsyncStorageKeys, clearAsyncStorage, storage } from "@storage";
+import { AsyncStorageKeys, clearAsyncStorage, setAsyncStorageItem, storage } from "@storage";
 import { QueryClientProvider } from "@tanstack/react-query";
 import { act, renderHook, waitFor } from "@testing-library/react";
 import type { PropsWithChildren } from "react";
@@ -187,4 +187,33 @@ test.each([
   expect(oldWishlistState.wishlist).toEqual(left);
   expect(storage.getBoolean(AsyncStorageKeys.wishlistMigrationDone) ?? false).toBe(left.length === 0);
   expect(onServer()).toEqual(end);
+});
+
+const ids = [sampleIds.plain, other];
+
+test.each<[string, unknown]>([
+  ["bare", ids],
+  ["as numbers", ids.map(Number)],
+  ["in a state", { version: 0, state: { wishlist: ids } }],
+  ["in a state of other names", { past: [], ids }],
+  ["as JSON in a state", { wishlist: JSON.stringify(ids), _persist: "{}" }],
+  ["as JSON within JSON", JSON.stringify({ wishlist: ids })],
+])("the list of earlier versions is found %s", (_, entry) => {
+  setAsyncStorageItem(AsyncStorageKeys.wishlist, JSON.stringify(entry));
+  jest.isolateModules(() => {
+    const restarted: typeof import("./oldWishlist") = require("./oldWishlist");
+    expect(restarted.oldWishlistState.wishlist).toEqual(ids);
+  });
+});
+
+test("a list in a form that isn't known stays, and doesn't count as moved", async () => {
+  const entry = JSON.stringify({ wishlist: [{ product: "1" }], past: [] });
+  setAsyncStorageItem(AsyncStorageKeys.wishlist, entry);
+  await signInAsBruno();
+  showHearts();
+  await hasSettled();
+  renderHook(useMigrateWishList, { wrapper });
+  await act(async () => {});
+  expect(storage.getString(AsyncStorageKeys.wishlist)).toBe(entry);
+  expect(storage.contains(AsyncStorageKeys.wishlistMigrationDone)).toBe(false);
 });
