@@ -1,5 +1,8 @@
 import assert from "node:assert/strict";
 import { test } from "node:test";
+import type { Page } from "playwright-core";
+import { sampleIds } from "../sandbox/store/catalogue/sampleIds.ts";
+import { guestBag } from "./guestBag.ts";
 import { openApp } from "./openApp.ts";
 import { signIn } from "./signIn.ts";
 
@@ -21,4 +24,23 @@ test("two pages whose session runs out at the same time both go on as Ana", asyn
   assert.equal(faults.requests("graphql", "GetToken").length, 1);
   assert.equal(faults.requests("graphql", "GUEST_LOGIN").length, 0);
   for (const one of pages) assert.equal(await one.getByText("Tu sesión expiró").count(), 0);
+});
+
+test("what two pages add to the bag at the same time counts each time", async (t) => {
+  const bag = guestBag();
+  const { page, origin } = await openApp(t, { path: `/products/${sampleIds.plain}`, prepare: bag.prepare });
+  const add = (one: Page) => one.getByRole("button", { name: "Añadir a la bolsa", exact: true });
+  await add(page).waitFor();
+  const other = await page.context().newPage();
+  await other.goto(`${origin}/products/${sampleIds.plain}`);
+
+  for (const [index, one] of [other, page, other].entries()) {
+    await add(one).click();
+    await one.getByText("Agregado a la bolsa").waitFor();
+    await one.keyboard.press("Escape");
+    assert.deepEqual(
+      bag.lines().map(({ quantity }) => quantity),
+      [index + 1],
+    );
+  }
 });

@@ -238,7 +238,9 @@ describe("adding", () => {
     const app = await openApp();
     sandbox.faults.add({ service: "shopper", drop: true });
     sandbox.faults.add({ service: "shopper", only: "/items", lose: true, times: 1 });
+    sandbox.faults.add({ service: "shopper", times: 1 }); // the look at the bag still works
     await expect(add(app, plain)).rejects.toBeTruthy();
+    expect(baskets()[0]?.lines).toHaveLength(1);
     sandbox.faults.clear();
     await add(app, plain);
     expect(await unitsIn(app)).toEqual({ [sku(plain)]: 1 });
@@ -247,15 +249,19 @@ describe("adding", () => {
     expect(await unitsIn(app)).toEqual({ [sku(plain)]: 2 });
   });
 
-  test.each([1, 5])("%s pieces that came from another device count", async (quantity) => {
+  test.each([
+    [0, 1],
+    [0, 5],
+    [1, 1],
+  ])("with %s in the bag, %s more that another device has just added count", async (known, added) => {
     const app = await openApp();
+    if (known) await add(app, plain);
+    await unitsIn(app);
     const [basket] = baskets();
     if (!basket) throw new Error("There is no basket");
-    const key = bagKeys.createGetBasketKey(basket.id);
-    queryClient.setQueryData(key, (known: unknown) => known, { updatedAt: Date.now() - 30_000 });
-    sandbox.world.baskets.addItems(basket, [{ productId: sku(plain), quantity }]);
+    sandbox.world.baskets.addItems(basket, [{ productId: sku(plain), quantity: added }]);
     await add(app, plain);
-    expect(await unitsIn(app)).toEqual({ [sku(plain)]: quantity + 1 });
+    expect(await unitsIn(app)).toEqual({ [sku(plain)]: known + added + 1 });
   });
 
   test("with a basket that was ordered elsewhere, it goes into the next", async () => {

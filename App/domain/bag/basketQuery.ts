@@ -11,7 +11,6 @@ import { bagKeys } from "./bagKeys";
 import { fetchOrCreateBasket, storedBasketId } from "./fetchOrCreateBasket";
 
 const TWO_MINUTES = 120_000;
-const TEN_SECONDS = 10_000;
 
 /** The shop's answer also tells where the basket is sent to and who pays it: that stays off the device. */
 const shownFields: Record<keyof Basket, true> = {
@@ -36,9 +35,6 @@ export const basketQuery = (basketId = storedBasketId()) =>
 
 /** The basket as it is now: the one on the device when that is fresh. */
 export const currentBasket = () => queryClient.fetchQuery(basketQuery());
-
-/** For adding to what is there: another device or page may have changed it a minute ago. */
-export const recentBasket = () => queryClient.fetchQuery({ ...basketQuery(), staleTime: TEN_SECONDS });
 
 /** What is on the device, without asking. */
 export const knownBasket = () => queryClient.getQueryData(basketQuery().queryKey);

@@ -8,7 +8,7 @@ import { useBag } from "./BagContext";
 import type { Basket } from "./Basket";
 import { AddItemsToBasketError, AddItemsToBasketErrors } from "./basketErrors";
 import { updateLine } from "./basketLines";
-import { basketAfterChange, recentBasket } from "./basketQuery";
+import { basketAfterChange, freshBasket } from "./basketQuery";
 import { changeBasket, type SendToBasket } from "./changeBasket";
 
 export type RequestedItem = {
@@ -55,7 +55,8 @@ const isRaised = (items: RequestedItem[], former: Basket, next: Basket) =>
   items.every(({ productId }) => unitsOf(next, productId) > unitsOf(former, productId));
 
 async function addToShoppersBasket(items: RequestedItem[], send: SendToBasket) {
-  const basket = await recentBasket().catch(() => {
+  // Another device or page may have added the same a moment ago.
+  const basket = await freshBasket().catch(() => {
     throw new AddItemsToBasketError("[bag] invalid basket state", AddItemsToBasketErrors.BasketUndefined);
   });
   const wish = JSON.stringify(items.map(({ productId, quantity }) => [productId, quantity]));
