@@ -1,6 +1,7 @@
 import { settings } from "@config/settings";
-import { createMMKV, useMMKVBoolean, useMMKVString } from "react-native-mmkv";
+import { useMMKVBoolean, useMMKVString } from "react-native-mmkv";
 import type { StoredValue } from "./keyValue";
+import { openStore } from "./openStore";
 import { keep, parseStored, useStoredObject } from "./storedObject";
 
 export const ConfigurationStorageKeys = {
@@ -26,7 +27,7 @@ export type PreviewRecord = {
 };
 
 /** Choices of developers and previews. Nothing clears them, not even a sign-out. */
-export const configurationStorage = createMMKV({ id: "configuration" });
+export const configurationStorage = openStore({ id: "configuration" });
 
 export const getBooleanConfigurationItem = (key: string) => configurationStorage.getBoolean(key) ?? false;
 export const getStringConfigurationItem = (key: string) => configurationStorage.getString(key);

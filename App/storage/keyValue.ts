@@ -1,5 +1,6 @@
-import { createMMKV, useMMKVBoolean, useMMKVString } from "react-native-mmkv";
+import { useMMKVBoolean, useMMKVString } from "react-native-mmkv";
 import { AsyncStorageKeys } from "./keys";
+import { openStore } from "./openStore";
 import { keep, useStoredObject } from "./storedObject";
 
 export { AsyncStorageKeys };
@@ -11,7 +12,7 @@ export const TimeoutKeys = {
 export type StoredValue = string | number | boolean | object;
 
 /** What the app remembers between launches. Not encrypted: secrets go to the secure store. */
-export const storage = createMMKV();
+export const storage = openStore();
 
 /** Nothing was kept when this run began: the app has just been installed. */
 export const isFirstStart = storage.getAllKeys().length === 0;

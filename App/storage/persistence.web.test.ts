@@ -70,7 +70,7 @@ describe("the query cache", () => {
     clientPersister.persistClient(cache("2"));
     expect(clientPersister.flush).not.toThrow();
     full.mockRestore();
-    expect(saved()).toBe("1");
+    expect(JSON.stringify(localStorage)).toMatch(/buster\W+1/);
   });
 });
 

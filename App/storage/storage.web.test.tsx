@@ -55,17 +55,29 @@ test("a live hook's setter without a value deletes the key", () => {
   expect([getAsyncStorageItem("text"), getAsyncStorageItem("object")]).toEqual([null, null]);
 });
 
-test("on a device without room the former value stays, and nobody fails", () => {
-  const { result } = renderHook(() => useAsyncStorageObject<string[]>("list"));
-  act(() => result.current[1](["a"]));
+test("what a device has no room for lasts until the app ends, and goes like all else", () => {
+  const { result } = renderHook(() => ({
+    id: useAsyncStorageString("id")[0],
+    isGuest: useAsyncStorageBoolean("isGuest")[0],
+  }));
+  act(() => setAsyncStorageItem("id", "a"));
   jest.spyOn(Storage.prototype, "setItem").mockImplementation(() => {
     throw new DOMException("Full", "QuotaExceededError");
   });
-  act(() => result.current[1](["b"]));
-  setAsyncStorageItem("list", ["c"]);
-  persistStorageEngine.setItem("list", "[]");
+  act(() => {
+    setAsyncStorageItem("id", "b");
+    setAsyncStorageItem("isGuest", false);
+  });
+  expect(result.current).toEqual({ id: "b", isGuest: false });
+  expect(JSON.stringify(localStorage)).toContain('"a"');
+
+  act(clearAsyncStorage);
+  expect(result.current).toEqual({});
+  act(() => setAsyncStorageItem("id", "c"));
   jest.restoreAllMocks();
-  expect(result.current[0]).toEqual(["a"]);
+  act(() => setAsyncStorageItem("id", "d"));
+  expect(result.current).toEqual({ id: "d" });
+  expect(JSON.stringify(localStorage)).toContain('"d"');
 });
 
 test.each(['{"cut', '"text"', "7", "null"])(

@@ -2,13 +2,8 @@ import { useCallback, useMemo } from "react";
 import { type MMKV, useMMKVString } from "react-native-mmkv";
 import type { StoredValue } from "./keyValue";
 
-export function keep(store: MMKV, key: string, value: StoredValue) {
-  try {
-    store.set(key, typeof value === "object" ? JSON.stringify(value) : value);
-  } catch {
-    // The device has no room: the former value stays, and the app goes on.
-  }
-}
+export const keep = (store: MMKV, key: string, value: StoredValue) =>
+  store.set(key, typeof value === "object" ? JSON.stringify(value) : value);
 
 /** An object or a list that was kept as JSON text. An entry that holds none counts as absent. */
 export function parseStored<Value>(text: string | null | undefined): Value | undefined {

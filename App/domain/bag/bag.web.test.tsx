@@ -264,6 +264,19 @@ describe("adding", () => {
     expect(await unitsIn(app)).toEqual({ [sku(plain)]: known + added + 1 });
   });
 
+  test("works on a device without room", async () => {
+    const full = jest.spyOn(Storage.prototype, "setItem").mockImplementation(() => {
+      throw new DOMException("Full", "QuotaExceededError");
+    });
+    await clearStoredData();
+    const app = await openApp();
+    await add(app, plain);
+    await add(app, plain);
+    expect(baskets()).toHaveLength(1);
+    expect(await unitsIn(app)).toEqual({ [sku(plain)]: 2 });
+    full.mockRestore();
+  });
+
   test("with a basket that was ordered elsewhere, it goes into the next", async () => {
     const app = await openApp();
     await add(app, plain);

@@ -151,10 +151,7 @@ test("a device that takes no more keeps nothing of who signs out either", async 
   await show(useLogoutMutation).current.mutate();
 
   await waitFor(() => expect(user.current.user).toBeNull());
-  const left = [AsyncStorageKeys.isGuest, AsyncStorageKeys.customerId, "recentlyViewed"].map(
-    storage.getString,
-  );
-  expect(left).toEqual([undefined, undefined, undefined]);
+  expect(Object.keys(localStorage).join()).not.toMatch(/is-guest|customer-id|recentlyViewed/);
 });
 
 test.each<[string, () => Promise<unknown>]>([
