@@ -146,3 +146,15 @@ test("a bag that became too old during the checkout is no order, also for a cust
   assert.equal(await page.getByText("Recibimos tu pedido").count(), 0);
   assert.equal(orders.of("abAna0001").length, placed);
 });
+
+test("an order that is taken while the app doesn't run is told by the next start", async (t) => {
+  const { page, sandbox, origin } = await openCheckoutOfAna(t, /status of 404/);
+  const { baskets, orders } = sandbox.world;
+  await page.frameLocator("iframe[title=web]").getByText("Tu bolsa (1)").waitFor();
+  await page.goto("about:blank");
+  for (const basket of baskets.of("abAna0001")) orders.place(basket, { method: "CREDIT_CARD" });
+
+  await page.goto(`${origin}/bag`);
+  await page.getByText("Recibimos tu pedido").waitFor();
+  await page.getByText("Tu bolsa está vacía.").waitFor();
+});

@@ -16,6 +16,7 @@ import type { Fault } from "../../../sandbox/faults.ts";
 import { sampleIds } from "../../../sandbox/store/catalogue/sampleIds.ts";
 import { leftOut } from "../../../scripts/jest/leftOut";
 import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
+import { signIn } from "../../../scripts/jest/signIn";
 import { apolloClient } from "../graphql/client";
 import { queryClient } from "../queryClient";
 import {
@@ -36,6 +37,7 @@ import {
   useUpdateGiftsInBasket,
   useUpdateItemInBasket,
 } from ".";
+import { enterCheckout } from "./checkoutBasket";
 
 const { plain, oneVariant, withGift, giftAlsoSold, giftWithSizes, threeLeft, withdrawn } = sampleIds;
 
@@ -129,11 +131,25 @@ describe("finding the basket", () => {
     expect(storage.getString(AsyncStorageKeys.basketId)).toBe(next.id);
   });
 
-  test("one that was to be paid when it was last seen doesn't go without a word", async () => {
-    storage.set(AsyncStorageKeys.basketId, "gone");
-    storage.set(AsyncStorageKeys.checkoutBasketId, "gone");
-    await openApp();
-    expect(messages()).toEqual([t("checkout.gone.note")]);
+  test.each([
+    ["a customer", "checkout.ordered.note"],
+    ["a guest, whose orders nobody can look up", "checkout.gone.note"],
+  ])("%s who paid while the system ended the app sees no paid bag, and hears why", async (who, told) => {
+    if (who === "a customer") await signIn(sandbox);
+    const before = renderHook(useApp, { wrapper: App });
+    await settled(before.result);
+    await add(before.result, plain);
+    await unitsIn(before.result);
+    const [basket] = baskets();
+    if (!basket) throw new Error("There is no basket");
+    enterCheckout(basket.id);
+    before.unmount();
+    basket.shippingAddress = sandbox.world.people.byEmail("ana@marvosa.test")?.addresses[0];
+    expect(sandbox.world.orders.place(basket, { method: "CREDIT_CARD" })).toHaveProperty("order_no");
+
+    const app = await openApp();
+    await waitFor(() => expect(messages()).toEqual([t(told)]));
+    expect(await unitsIn(app)).toEqual({});
   });
 
   test("at a first start the bag waits for the guest's session, or opens one", async () => {

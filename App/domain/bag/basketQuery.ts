@@ -1,6 +1,4 @@
-import { ToastHelper } from "@lib/ToastHelper";
-import i18n from "@locales/i18n";
-import { AsyncStorageKeys, getAsyncStorageItem, removeAsyncStorageItem } from "@storage";
+import { AsyncStorageKeys, removeAsyncStorageItem } from "@storage";
 import { queryOptions } from "@tanstack/react-query";
 import { isCancel } from "axios";
 import { isNotFound } from "../clients/shopFailures";
@@ -8,6 +6,7 @@ import { queryClient } from "../queryClient";
 import { openGuestSession } from "../session/unauthorizedHandling";
 import type { Basket } from "./Basket";
 import { bagKeys } from "./bagKeys";
+import { isInCheckout, tellEnd } from "./checkoutBasket";
 import { fetchOrCreateBasket, storedBasketId } from "./fetchOrCreateBasket";
 
 const TWO_MINUTES = 120_000;
@@ -27,7 +26,7 @@ export const basketQuery = (basketId = storedBasketId()) =>
   queryOptions({
     queryKey: bagKeys.createGetBasketKey(basketId),
     queryFn: loadBasket,
-    staleTime: TWO_MINUTES,
+    staleTime: () => (isInCheckout(basketId) ? 0 : TWO_MINUTES),
     retry: false,
     retryOnMount: false,
     meta: { keepOnDevice: Object.keys(shownFields) },
@@ -64,11 +63,8 @@ async function loadBasket() {
 /** The basket was ordered elsewhere, has become too old, or belongs to somebody who has signed out. */
 function forget(basketId: string) {
   if (storedBasketId() !== basketId) return;
+  if (isInCheckout(basketId)) tellEnd(basketId, knownBasket());
   removeAsyncStorageItem(AsyncStorageKeys.basketId);
-  // An order can be taken after the shopper has left the checkout, or while the app didn't run.
-  if (getAsyncStorageItem(AsyncStorageKeys.checkoutBasketId) === basketId) {
-    ToastHelper.info(i18n.t("checkout.gone.note"));
-  }
   // Whoever reads the basket moves to another key and must not find an older answer there.
   void queryClient.invalidateQueries({ queryKey: bagKeys.getBasket, refetchType: "none" });
 }

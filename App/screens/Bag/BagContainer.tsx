@@ -14,7 +14,7 @@ import {
   useBag,
   useRemoveCouponFromBasket,
 } from "@domain/bag";
-import { freshBasket } from "@domain/bag/basketQuery";
+import { currentBasket, freshBasket } from "@domain/bag/basketQuery";
 import { checkoutEvents } from "@domain/bag/checkoutEvents";
 import { useViewCartAnalytics } from "@domain/bag/useViewCartAnalytics";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
@@ -59,7 +59,7 @@ export function BagContainer({ navigation }: ScreenProps<"Bag">) {
   const lookAgain = useEffectEvent(() => {
     if (isLoading) return;
     if (!state.isSuccess) void refresh();
-    else if (isEmpty) void freshBasket().catch(noop);
+    else void (isEmpty ? freshBasket() : currentBasket()).catch(noop);
   });
   const isInFront = useIsFocused();
   useEffect(() => {

@@ -4,6 +4,8 @@ import { LoadFailure } from "@components/DesignSystem/LoadFailure/LoadFailure";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { getEnvironmentValues } from "@config/appConfig";
 import { useBag } from "@domain/bag";
+import { freshBasket } from "@domain/bag/basketQuery";
+import { endCheckout } from "@domain/bag/checkoutBasket";
 import { checkoutEvents } from "@domain/bag/checkoutEvents";
 import { forgetOrderedBasket } from "@domain/bag/forgetOrderedBasket";
 import { isStorefront } from "@domain/webSession/isStorefront";
@@ -35,6 +37,7 @@ export function WebCheckoutContainer({ navigation }: ScreenProps<"WebCheckout">)
   const confirmed = useRef(new Set<string>());
   /** Nobody is asked for a review then. Android says of a failed page first that it is there. */
   const hasFailed = useRef(false);
+  const isClosed = useRef(false);
   usePaying(!hasOrdered && (stage === "pages" || stage === "asking"));
 
   /** The ordered basket is gone from the shop: the shopper goes on with the next one. */
@@ -55,19 +58,20 @@ export function WebCheckoutContainer({ navigation }: ScreenProps<"WebCheckout">)
     if (outcome === "unpaid") return goOnUnpaid();
     setStage(outcome);
     // A confirmation that the system has ended later: the next bag may hold something by now.
-    if (!confirmed.current.has(address.current)) await startNextBag();
+    if (!isClosed.current && !confirmed.current.has(address.current)) await startNextBag();
   };
 
-  /** Who doesn't wait for the answer to a payment may have paid, too. */
-  const lookBack = useEffectEvent(async () => {
-    if (stage === "asking" || isEnding(stage) || confirmed.current.size > 0) return;
-    const outcome = await learnOutcome();
-    if (!outcome) return refreshBag().catch(noop);
-    if (outcome === "unpaid") return;
-    ToastHelper[outcome === "ordered" ? "success" : "info"](t(`checkout.${outcome}.note`));
-    await startNextBag();
+  /** Who doesn't wait for the answer to a payment may have paid, too: the bag tells what it finds. */
+  const lookBack = useEffectEvent(() => {
+    isClosed.current = true;
+    const hasSeenEnd = isEnding(stage) || confirmed.current.size > 0;
+    if (!hasSeenEnd && !isConfirmation(address.current)) return void freshBasket().catch(noop);
+    endCheckout();
+    if (hasSeenEnd) return;
+    ToastHelper.success(t("checkout.ordered.note"));
+    void startNextBag();
   });
-  useEffect(() => () => void lookBack(), []);
+  useEffect(() => () => lookBack(), []);
 
   const handleMessage: WebViewProps["onMessage"] = ({ nativeEvent }) => {
     const error = checkoutErrorIn(nativeEvent.data);

@@ -1,19 +1,15 @@
 import { type Basket, bagKeys, useBag } from "@domain/bag";
 import { currentBasket } from "@domain/bag/basketQuery";
 import { requestBasket } from "@domain/bag/basketRequests";
+import { endOf, enterCheckout } from "@domain/bag/checkoutBasket";
 import { currentCustomer, hasLeft } from "@domain/clients/asker";
 import { isNotFound } from "@domain/clients/shopFailures";
-import { findOrderOf } from "@domain/orders/findOrderOf";
 import { queryClient } from "@domain/queryClient";
 import { noop } from "@lib/noop";
-import { AsyncStorageKeys, setAsyncStorageItem } from "@storage";
 import { useEffect, useRef } from "react";
 
-/**
- * What has become of the basket that is to be paid: it is still there, or an order holds it. "gone" leaves open
- * whether it was ordered or became too old.
- */
-export type Outcome = "unpaid" | "ordered" | "gone";
+/** What has become of the basket that is to be paid. */
+export type Outcome = "unpaid" | Awaited<ReturnType<typeof endOf>>;
 
 type ToPay = { basket: Basket; customer?: string };
 
@@ -29,7 +25,7 @@ export function useOutcome() {
       // The next basket is empty, and must not take the place of the one that was paid.
       if (!basket.productItems?.length) return;
       toPay.current = { basket, customer: currentCustomer() };
-      setAsyncStorageItem(AsyncStorageKeys.checkoutBasketId, basket.basketId);
+      enterCheckout(basket.basketId);
     }, noop);
   }, [basketId]);
 
@@ -44,7 +40,7 @@ export function useOutcome() {
     } catch (failure) {
       if (!isNotFound(failure)) throw failure;
       if (hasLeft(customer)) return "unpaid"; // whoever follows after a session's end doesn't find it either
-      return (await findOrderOf(basket).catch(noop)) ? "ordered" : "gone";
+      return endOf(basket);
     }
   };
 }
