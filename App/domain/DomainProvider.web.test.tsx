@@ -58,7 +58,7 @@ beforeEach(() => {
 });
 afterEach(async () => {
   cleanup();
-  await clearQueryCache();
+  clearQueryCache();
   focusManager.setFocused(undefined);
   jest.useRealTimers();
 });
@@ -159,7 +159,7 @@ test("emptying takes the answers from the screen and the device at once, also th
       late = resolve;
     });
   act(() => void queryClient.invalidateQueries());
-  void clearQueryCache();
+  clearQueryCache();
   expect(saved()).not.toContain("4111");
   await wait(0);
   expect(screen.getByText("bag: nothing")).toBeTruthy();
@@ -170,7 +170,7 @@ test("emptying takes the answers from the screen and the device at once, also th
   expect(saved()).not.toContain("former");
 
   answer = async () => "a guest's";
-  void clearQueryCache({ refetch: true });
+  void queryClient.refetchQueries();
   await wait(0);
   expect(screen.getByText("bag: a guest's")).toBeTruthy();
 });

@@ -1,6 +1,13 @@
-import { apolloClient } from "./graphql/client";
-import { clearQueryCache } from "./queryClient";
+import { apolloCache, apolloClient } from "./graphql/client";
+import { forgetUnusedQueries, queryClient } from "./queryClient";
 
-/** Empties what servers told, on the device too; the session stays. Screens in front ask anew, and show when that fails. */
-export const forgetAnswers = () =>
-  Promise.allSettled([clearQueryCache({ refetch: true }), apolloClient.resetStore()]);
+/**
+ * Drops what servers told, on the device too; the session stays. Screens keep theirs until it is answered anew, so that
+ * nobody loses their place in a list or what they are typing.
+ */
+export async function forgetAnswers() {
+  forgetUnusedQueries();
+  void apolloClient.refetchQueries({ include: "active" }); // before its cache is empty: else they would be, too
+  await apolloCache.reset();
+  await queryClient.refetchQueries({ type: "active" });
+}

@@ -81,16 +81,17 @@ function firstPage(data: unknown) {
 }
 
 /**
- * Forgets every answer, on the device too. Screens in front lose theirs at once and, unless told to
- * `refetch`, wait for a later fetch: after a sign-out there is no session to ask with yet.
+ * Forgets every answer, on the device too. Screens in front lose theirs at once and wait for a later fetch: after a
+ * sign-out there is no session to ask with yet.
  */
-export async function clearQueryCache({ refetch = false } = {}) {
-  const cache = queryClient.getQueryCache();
-  for (const query of cache.getAll()) {
-    query.reset();
-    if (query.getObserversCount() === 0) cache.remove(query);
-  }
+export function clearQueryCache() {
+  for (const query of queryClient.getQueryCache().getAll()) query.reset();
   queryClient.getMutationCache().clear();
+  forgetUnusedQueries();
+}
+
+/** What nobody reads or waits for goes, on the device too. */
+export function forgetUnusedQueries() {
+  queryClient.removeQueries({ fetchStatus: "idle", predicate: (query) => !query.getObserversCount() });
   clientPersister.removeClient();
-  if (refetch) await queryClient.refetchQueries({ type: "active" });
 }

@@ -16,7 +16,8 @@ class ScreenBoundary extends Component<Props, { hasError: boolean }> {
 
   override componentDidCatch(error: unknown) {
     notifyCrashMonitor(error);
-    void forgetAnswers(); // one of them may be the cause, and would be it again at the next start
+    // One of them may be the cause, and would be it again at the next start. What has failed still holds its own.
+    setTimeout(forgetAnswers);
   }
 
   override render() {

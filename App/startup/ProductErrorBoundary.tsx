@@ -20,7 +20,8 @@ export class ProductErrorBoundary extends Component<PropsWithChildren, { hasErro
 
   override componentDidCatch(error: Error) {
     notifyCrashMonitor(error);
-    void forgetAnswers(); // one of them may be the cause, and would be it again at the next start
+    // One of them may be the cause, and would be it again at the next start. What has failed still holds its own.
+    setTimeout(forgetAnswers);
     // The app may have failed before there was anything to see.
     SplashScreen.hide();
     hideStartMark();

@@ -14,7 +14,7 @@ export async function clearCache() {
   await clearStoredData();
   await clearSecureStorage();
   clearAsyncStorage();
-  await clearQueryCache();
+  clearQueryCache();
   await apolloClient.clearStore();
   ToastHelper.info("Cache cleared. Restarting app...");
   clearTimeout(timer);

@@ -92,7 +92,7 @@ test("a removal that fails after the sign-out brings no cards back", async () =>
   sandbox.faults.add({ service: "graphql", only: "GetMarvosaCards", status: 401 });
   act(() => shown.current.removal.mutate({ cardToken: VANTA }));
   await waitFor(() => expect(card(VANTA)).toBeUndefined());
-  await act(() => clearQueryCache());
+  act(clearQueryCache);
   await waitFor(() => expect(shown.current.removal.isError).toBe(true));
   expect(shown.current.cards.data.isNoCards).toBe(true);
 });

@@ -8,7 +8,7 @@ const ignore = () => {};
  * again once the next session is there, or could not be opened.
  */
 export async function startAfresh(openSession: () => Promise<unknown>) {
-  await clearQueryCache();
+  clearQueryCache();
   const done = apolloClient.onResetStore(() => openSession().catch(ignore));
   await apolloClient.resetStore().catch(ignore); // a query that fails tells its own screen
   done();
