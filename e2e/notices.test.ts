@@ -1,6 +1,7 @@
 import assert from "node:assert/strict";
 import { test } from "node:test";
 import { setTimeout } from "node:timers/promises";
+import { comeBack } from "./comeBack.ts";
 import { openApp } from "./openApp.ts";
 
 test("during maintenance there is a message instead of the shop, whatever link was opened", async (t) => {
@@ -18,6 +19,11 @@ test("during maintenance there is a message instead of the shop, whatever link w
   sandbox.world.remoteConfig.set("SHOW_MAINTENANCE_SCREEN", true);
   await page.reload();
   await page.getByText("Estamos en mantenimiento").waitFor();
+
+  // Nor does it need a start to end.
+  sandbox.world.remoteConfig.delete("SHOW_MAINTENANCE_SCREEN");
+  await comeBack(page);
+  await page.getByText("Tu bolsa está vacía").waitFor();
 });
 
 test("a new version is announced once, with what it brings", async (t) => {

@@ -21,8 +21,8 @@ const LONGEST_WAIT = 2000;
 
 const readers = new Set<() => void>();
 
-function ask() {
-  const loaded = remoteConfig.load(REMOTE_CONFIG_DEFAULT_VALUES, TEN_MINUTES).catch((error) => {
+function ask(minimumInterval = TEN_MINUTES) {
+  const loaded = remoteConfig.load(REMOTE_CONFIG_DEFAULT_VALUES, minimumInterval).catch((error) => {
     notifyCrashMonitor(error);
     return false; // as at a first start: what can't be read is fetched anew
   });
@@ -42,6 +42,9 @@ let ahead: ReturnType<typeof ask> | undefined;
 export function askForRemoteConfig() {
   ahead = ask();
 }
+
+/** At once, for who is shut out until a value changes. */
+export const refreshRemoteConfig = () => void ask(0);
 
 /** Waits for keys that only the service knows: those of the last launch will do, and a failure ends it too. */
 export const whenConfigured = async () => ahead?.configured;

@@ -1,6 +1,8 @@
 import { Text } from "@components/DesignSystem/Text/Text";
 import { RemoteComponent } from "@components/RemoteComponent/RemoteComponent";
+import { refreshRemoteConfig } from "@config/remoteConfig";
 import { tailwind } from "@lib/tailwind";
+import { focusManager } from "@tanstack/react-query";
 import * as SplashScreen from "expo-splash-screen";
 import { useEffect } from "react";
 import { View } from "react-native";
@@ -9,6 +11,8 @@ import { View } from "react-native";
 export function MaintenanceContainer() {
   // Otherwise the navigation does it, and there is none.
   useEffect(() => SplashScreen.hide(), []);
+  // Who keeps the app open learns of the end on coming back to it.
+  useEffect(() => focusManager.subscribe((isInFront) => isInFront && refreshRemoteConfig()), []);
   return <RemoteComponent path="Components/MaintenanceContainer" fallback={<MaintenanceMessage />} />;
 }
 
