@@ -6,6 +6,7 @@ import {
   GetUserInfoDocument,
   LoginDocument,
 } from "@domain/graphql/operations.generated";
+import { delay } from "@lib/promises";
 import { analytics } from "@platform/analytics";
 import { crashMonitor } from "@platform/crashMonitor";
 import { push } from "@platform/push";
@@ -21,7 +22,7 @@ import {
   setSecureItem,
   storage,
 } from "@storage";
-import { onlineManager } from "@tanstack/react-query";
+import { onlineManager, QueryObserver } from "@tanstack/react-query";
 import { waitFor } from "@testing-library/react";
 import Toast from "react-native-toast-message";
 import { sampleIds } from "../../../sandbox/store/catalogue/sampleIds.ts";
@@ -270,6 +271,20 @@ test("a refused refresh ends the session: nothing of the user is left, and a gue
   expect(tell).toHaveBeenCalledTimes(1);
   expect(JSON.stringify([apolloClient.extract(), queryClient.getQueryCache().getAll()])).not.toContain("Ana");
   expect(queryClient.getQueryData(["getCustomer", customerId])).toBeUndefined();
+});
+
+test("servers that refuse everybody are soon left alone, until somebody asks again", async () => {
+  await openGuestSession();
+  sandbox.faults.add({ service: "proxy", status: 401 });
+  sandbox.faults.add({ service: "graphql", only: "GetToken", status: 401 });
+  const stores = new QueryObserver(queryClient, { queryKey: ["stores"], queryFn: () => ocapi.getStores() });
+  const close = stores.subscribe(() => {});
+  await delay(1000);
+  expect(sandbox.faults.requests().length).toBeLessThan(10);
+
+  sandbox.faults.clear();
+  expect(await stores.refetch()).toMatchObject({ isSuccess: true });
+  close();
 });
 
 test.each([

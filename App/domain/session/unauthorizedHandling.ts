@@ -1,4 +1,5 @@
 import { generateUUID } from "@lib/generateUUID";
+import { noop } from "@lib/noop";
 import { ToastHelper } from "@lib/ToastHelper";
 import i18n from "@locales/i18n";
 import { inOnePage } from "@platform/inOnePage";
@@ -13,6 +14,8 @@ import {
 import { focusManager, onlineManager } from "@tanstack/react-query";
 import { signedInCustomer } from "../clients/asker";
 import { registerUnauthorizedHandler } from "../clients/unauthorized";
+import { apolloClient } from "../graphql/client";
+import { queryClient } from "../queryClient";
 import { LONGEST_WAIT, requestGuestLogin, requestRefresh } from "./sessionRequests";
 import { startAfresh } from "./startAfresh";
 import {
@@ -38,6 +41,8 @@ export const unauthorizedHandling = () =>
 export const openGuestSession = (guestLoginId = generateUUID()) =>
   renewOnce(async (session) => (await storedSession()) ?? loginAsGuest(session, guestLoginId));
 
+const MINUTE = 60_000;
+
 type Renew = (session: number, token: ReturnType<typeof getToken>) => Promise<SessionCredentials>;
 type Renewal = { session: number; credentials: Promise<SessionCredentials> };
 let running: Renewal | undefined;
@@ -59,6 +64,9 @@ function renewOnce(renew: Renew) {
   return credentials;
 }
 
+/** When a session last ended because its renewal was refused. */
+let endedAt = Number.NEGATIVE_INFINITY;
+
 /** The refreshes that one token was sent with: also those that nobody waits for any longer. */
 let sentWith = { refreshToken: "", requests: [] as Promise<unknown>[] };
 
@@ -76,10 +84,14 @@ async function refresh(session: number, sent: SessionCredentials) {
   if (renewed) return renewed;
   if (stored && stored.refreshToken !== refreshToken) return stored;
 
+  const failure = new Error("Refresh token failed");
   const wasSignedIn = Boolean(signedInCustomer());
+  // Refused right after the one before, a guest's session stays: servers that refuse everybody refuse the next as well.
+  if (!wasSignedIn && Date.now() - endedAt < MINUTE) throw failure;
+  endedAt = Date.now();
   await clearStoredData();
-  startAfreshSoon(wasSignedIn);
-  throw new Error("Refresh token failed");
+  setTimeout(wasSignedIn ? startAfreshAsGuest : goOnAsGuest);
+  throw failure;
 }
 
 async function requestAndStore(session: number, sent: SessionCredentials) {
@@ -96,7 +108,7 @@ async function loginAsGuest(session: number, guestLoginId: string) {
   // A key store can lose the tokens, as on a phone set up from a backup: that user's session is over too.
   if (signedInCustomer()) {
     await forgetSession();
-    startAfreshSoon(true);
+    setTimeout(startAfreshAsGuest);
   }
   if (!guest) {
     await clearStoredData();
@@ -110,18 +122,22 @@ async function loginAsGuest(session: number, guestLoginId: string) {
   return guest;
 }
 
-/** Once those who wait for the renewal have their answer, and have told what failed. */
-const startAfreshSoon = (wasSignedIn: boolean) =>
-  setTimeout(() => {
-    if (wasSignedIn) tellSessionEnd();
-    void startAfresh(openGuestSession);
-  });
+// These run once those who wait for the renewal have their answer, and have told what failed.
 
 /** Without a word the guest's empty bag would look as if everything were lost. */
-const tellSessionEnd = () =>
+function startAfreshAsGuest() {
   ToastHelper.info(
     `${i18n.t("credit_session_expiration_alert_line_one")} ${i18n.t("credit_session_expiration_alert_line_two")}`,
   );
+  void startAfresh(openGuestSession);
+}
+
+/** Nobody else has the phone: screens keep what they show, and ask again for what was refused. */
+const goOnAsGuest = () =>
+  openGuestSession().then(() => {
+    void apolloClient.refetchQueries({ include: "active" });
+    void queryClient.refetchQueries({ type: "active", stale: true }, { cancelRefetch: false });
+  }, noop);
 
 /** The session has changed while its server was asked: that answer must not replace the new one. */
 async function successor() {
