@@ -28,19 +28,27 @@ test("two pages whose session runs out at the same time both go on as Ana", asyn
 
 test("what two pages add to the bag at the same time counts each time", async (t) => {
   const bag = guestBag();
-  const { page, origin } = await openApp(t, { path: `/products/${sampleIds.plain}`, prepare: bag.prepare });
+  const { page, sandbox, origin } = await openApp(t, {
+    path: `/products/${sampleIds.plain}`,
+    prepare: bag.prepare,
+  });
   const add = (one: Page) => one.getByRole("button", { name: "Añadir a la bolsa", exact: true });
   await add(page).waitFor();
   const other = await page.context().newPage();
   await other.goto(`${origin}/products/${sampleIds.plain}`);
 
-  for (const [index, one] of [other, page, other].entries()) {
+  const addOn = async (one: Page) => {
     await add(one).click();
     await one.getByText("Agregado a la bolsa").waitFor();
     await one.keyboard.press("Escape");
-    assert.deepEqual(
-      bag.lines().map(({ quantity }) => quantity),
-      [index + 1],
-    );
+  };
+  const units = () => bag.lines().map(({ quantity }) => quantity);
+
+  for (const [index, one] of [other, page, other].entries()) {
+    await addOn(one);
+    assert.deepEqual(units(), [index + 1]);
   }
+  sandbox.faults.add({ service: "shopper", only: "/items", delay: 1500 });
+  await Promise.all([page, other].map(addOn));
+  assert.deepEqual(units(), [5]);
 });

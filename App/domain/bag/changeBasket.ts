@@ -1,3 +1,4 @@
+import { inOnePage } from "@platform/inOnePage";
 import Toast from "react-native-toast-message";
 import { hasLeft } from "../clients/asker";
 import { forAsker } from "../clients/forAsker";
@@ -25,10 +26,13 @@ let last: Promise<unknown> = Promise.resolve();
 /** The newest change, running or done. */
 export const lastChange = () => last;
 
-/** Changes take turns, each on the basket that the one before has left: two quick taps on "add" are two pieces. */
+/**
+ * Changes take turns, another page's too, each on the basket that the one before has left: two quick taps on "add" are
+ * two pieces.
+ */
 export function changeBasket(change: Change) {
   Toast.hide(); // a failure told before must not stand over what works now
-  const turn = forAsker((asker) => last.then(() => run(change, asker)));
+  const turn = forAsker((asker) => last.then(() => inOnePage("bag", () => run(change, asker))));
   last = turn.catch(() => {});
   return turn;
 }
