@@ -287,6 +287,20 @@ test("servers that refuse everybody are soon left alone, until somebody asks aga
   close();
 });
 
+test("a guest whose session is refused once more within a minute goes on with the next request", async () => {
+  await openGuestSession();
+  const start = Date.now();
+  const clock = jest.spyOn(Date, "now");
+  for (const seconds of [20, 40]) {
+    clock.mockReturnValue(start + seconds * 1000);
+    sandbox.world.sessions.expireAll({ refreshTokensToo: true });
+    await expect(sfccClient.post(BASKETS)).rejects.toThrow();
+    await delay(100);
+    expect(await sfccClient.post(BASKETS)).toMatchObject({ status: 200 });
+  }
+  clock.mockRestore();
+});
+
 test.each([
   ["the connection drops", { drop: true }],
   ["the server is out of order", { status: 500 }],

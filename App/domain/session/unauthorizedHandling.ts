@@ -41,7 +41,8 @@ export const unauthorizedHandling = () =>
 export const openGuestSession = (guestLoginId = generateUUID()) =>
   renewOnce(async (session) => (await storedSession()) ?? loginAsGuest(session, guestLoginId));
 
-const MINUTE = 60_000;
+/** Servers that refuse everybody refuse a new guest's session within this time. */
+const TRIAL_MS = 10_000;
 
 type Renew = (session: number, token: ReturnType<typeof getToken>) => Promise<SessionCredentials>;
 type Renewal = { session: number; credentials: Promise<SessionCredentials> };
@@ -64,8 +65,8 @@ function renewOnce(renew: Renew) {
   return credentials;
 }
 
-/** When a session last ended because its renewal was refused. */
-let endedAt = Number.NEGATIVE_INFINITY;
+/** When a guest's session was last opened. */
+let openedAt = Number.NEGATIVE_INFINITY;
 
 /** The refreshes that one token was sent with: also those that nobody waits for any longer. */
 let sentWith = { refreshToken: "", requests: [] as Promise<unknown>[] };
@@ -86,9 +87,8 @@ async function refresh(session: number, sent: SessionCredentials) {
 
   const failure = new Error("Refresh token failed");
   const wasSignedIn = Boolean(signedInCustomer());
-  // Refused right after the one before, a guest's session stays: servers that refuse everybody refuse the next as well.
-  if (!wasSignedIn && Date.now() - endedAt < MINUTE) throw failure;
-  endedAt = Date.now();
+  // Who asks later gets another one: nothing begins anew by itself, without an end.
+  if (!wasSignedIn && Date.now() - openedAt < TRIAL_MS) throw failure;
   await clearStoredData();
   setTimeout(wasSignedIn ? startAfreshAsGuest : goOnAsGuest);
   throw failure;
@@ -118,6 +118,7 @@ async function loginAsGuest(session: number, guestLoginId: string) {
   removeAsyncStorageItem(AsyncStorageKeys.basketId);
   removeAsyncStorageItem(AsyncStorageKeys.wishlistId);
   await storeCredentials(guest, true);
+  openedAt = Date.now();
   void invalidateUserRelatedQueries(); // the bag could not be asked for without a session
   return guest;
 }
