@@ -7,7 +7,7 @@ import { forgetUnusedQueries, queryClient } from "./queryClient";
  */
 export async function forgetAnswers() {
   forgetUnusedQueries();
-  void apolloClient.refetchQueries({ include: "active" }); // before its cache is empty: else they would be, too
+  void apolloClient.refetchQueries({ include: "active" }); // first: asked once its cache is empty, they would be empty, too
   await apolloCache.reset();
   await queryClient.refetchQueries({ type: "active" });
 }
