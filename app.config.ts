@@ -124,8 +124,21 @@ const config: ExpoConfig = {
     [
       "react-native-maps",
       {
-        androidGoogleMapsApiKey: process.env.EXPO_PUBLIC_GOOGLE_MAP_KEY,
+        androidGoogleMapsApiKey: process.env.EXPO_PUBLIC_GOOGLE_MAPS_ANDROID_KEY,
         iosGoogleMapsApiKey: process.env.EXPO_PUBLIC_GOOGLE_MAPS_IOS_KEY,
+      },
+    ],
+    // Meta's SDK starts with the app, and on Android fails without ids. Its own follow in App/platform/metaSdk.ts, for
+    // those who agree to be tracked.
+    [
+      "react-native-fbsdk-next",
+      {
+        appID: "0",
+        clientToken: "0",
+        displayName: "MARVOSA STORE",
+        isAutoInitEnabled: false,
+        autoLogAppEventsEnabled: false,
+        advertiserIDCollectionEnabled: false,
       },
     ],
     // Firebase comes to iPhones as Swift packages, which only dynamic frameworks can share.
