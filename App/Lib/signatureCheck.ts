@@ -12,8 +12,9 @@ const isHexadecimal = (text: string) => /^[\da-f]+$/i.test(text);
  * A phone's engine has no cryptography of its own and is slow with large numbers: the signatures of elliptic curves take
  * it 50 times as long to check as these, and a division 50 times as long as a multiplication.
  */
-export function signatureCheck(key: string) {
-  if (!isHexadecimal(key)) return () => false;
+export function signatureCheck(publicKey: string) {
+  if (!isHexadecimal(publicKey)) return () => false;
+  const key = publicKey.replace(/^(00)+/, ""); // the sign, as OpenSSL prints it
   const modulus = BigInt(`0x${key}`);
 
   // Dividing by the modulus is multiplying by its inverse, give or take one.

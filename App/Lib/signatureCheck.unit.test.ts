@@ -13,6 +13,7 @@ test("what the key's holder signed passes, whatever the numbers are", () => {
     expect(isSigned(signatureOf(text), `${text} `)).toBe(false);
   }
   expect(isSigned(signatureOf("a").toUpperCase(), "a")).toBe(true);
+  expect(signatureCheck(`00${key}`)(signatureOf("a"), "a")).toBe(true);
 });
 
 /** Signs any block, as who breaks the rules for a block would. */
