@@ -1,16 +1,27 @@
-import { existsSync } from "node:fs";
+import { createPublicKey } from "node:crypto";
+import { existsSync, readFileSync } from "node:fs";
 import type { ExpoConfig } from "expo/config";
 import { categories, screens } from "./App/navigation/linking/storefrontPages.json";
 
 const SCHEME = "com.qzv.plenora";
 
-/** The storefront's own hosts open the app; addresses of the sandbox can't, they aren't https. */
-const webHosts = [
+const environment = process.env.EXPO_PUBLIC_ACTIVE_ENV;
+const storefronts: Record<string, (string | undefined)[] | undefined> = {
+  staging_development: [process.env.EXPO_PUBLIC_STOREFRONT_DEVELOPMENT],
+  staging_marvosastage: [process.env.EXPO_PUBLIC_STOREFRONT_STAGING],
+};
+const production = [
   process.env.EXPO_PUBLIC_STOREFRONT_PRODUCTION,
   process.env.EXPO_PUBLIC_STOREFRONT_PRODUCTION_BARE,
-  process.env.EXPO_PUBLIC_STOREFRONT_DEVELOPMENT,
-  process.env.EXPO_PUBLIC_STOREFRONT_STAGING,
-].flatMap((origin) => (origin?.startsWith("https://") ? [new URL(origin).host] : []));
+];
+
+/**
+ * The storefront's own hosts open the app; addresses of the sandbox can't, they aren't https. Up to Android 11 a
+ * single host that doesn't answer for the app keeps the links of all others out of it.
+ */
+const webHosts = (storefronts[environment ?? ""] ?? production).flatMap((origin) =>
+  origin?.startsWith("https://") ? [new URL(origin).host] : [],
+);
 
 /** Android would hand the app every page of a host. Patterns take the shortest way to their next character. */
 const storefrontPages = [
@@ -33,6 +44,29 @@ const updatesCertificate = process.env.EXPO_PUBLIC_UPDATES_CERTIFICATE || undefi
 if (updatesUrl && !updatesCertificate) {
   throw new Error("EXPO_PUBLIC_UPDATES_URL needs EXPO_PUBLIC_UPDATES_CERTIFICATE: updates must be signed.");
 }
+
+/** So can the components that the content server delivers. */
+const componentKey = process.env.EXPO_PUBLIC_COMPONENT_PUBLIC_KEY;
+if (componentKey) {
+  const n = Buffer.from(componentKey, "hex").toString("base64url");
+  const key = createPublicKey({ format: "jwk", key: { kty: "RSA", n, e: "AQAB" } });
+  if ((key.asymmetricKeyDetails?.modulusLength ?? 0) < 2048) {
+    throw new Error("EXPO_PUBLIC_COMPONENT_PUBLIC_KEY is too short: an RSA key needs 2,048 bits or more.");
+  }
+  const isProduction = environment === "production_marvosa";
+  const contentServer = isProduction
+    ? process.env.EXPO_PUBLIC_API_PRODUCTION
+    : process.env.EXPO_PUBLIC_API_STAGING;
+  const isReal = contentServer?.startsWith("https://");
+  if (isReal && key.equals(createPublicKey(readFileSync("./sandbox/servers/content/signingKey.pem")))) {
+    throw new Error(
+      "EXPO_PUBLIC_COMPONENT_PUBLIC_KEY is the sandbox's, which anybody can sign with: a real content server needs a key of its own.",
+    );
+  }
+}
+
+/** Both stores take each number once. */
+const buildNumber = process.env.APP_BUILD_NUMBER || "1";
 
 const crashReportsKey = process.env.EXPO_PUBLIC_BUGSNAG_API_KEY;
 
@@ -60,6 +94,7 @@ const config: ExpoConfig = {
   experiments: { reactCompiler: true, chunking: { mode: "granular" } },
   android: {
     package: SCHEME,
+    versionCode: Number(buildNumber),
     permissions: ["android.permission.READ_MEDIA_IMAGES"],
     blockedPermissions: ["android.permission.SYSTEM_ALERT_WINDOW"],
     googleServicesFile: firebaseFiles.android,
@@ -77,6 +112,9 @@ const config: ExpoConfig = {
   },
   ios: {
     bundleIdentifier: SCHEME,
+    buildNumber,
+    appleTeamId: process.env.APPLE_TEAM_ID || undefined,
+    config: { usesNonExemptEncryption: false },
     googleServicesFile: firebaseFiles.ios,
     supportsTablet: true,
     associatedDomains: webHosts.map((host) => `applinks:${host}`),
@@ -154,6 +192,7 @@ const config: ExpoConfig = {
       : []),
     ["./plugins/withDisplayName", "MARVOSA STORE"],
     "./plugins/withPageFonts",
+    "./plugins/withReleaseSigning",
   ],
 };
 

@@ -49,6 +49,14 @@ function check({ has, read }) {
   }
 
   const manifest = read("android/app/src/main/AndroidManifest.xml");
+  // Meta's SDK starts with the app: on Android it fails without ids, and until a person agrees it may do nothing.
+  assert.match(manifest, /facebook\.sdk\.ApplicationId" android:value="@string\/facebook_app_id"/);
+  assert.match(manifest, /facebook\.sdk\.ClientToken" android:value="@string\/facebook_client_token"/);
+  assert.match(read("android/app/src/main/res/values/strings.xml"), /"facebook_app_id"[^>]*>0</);
+  for (const automatic of ["AutoInit", "AutoLogAppEvents", "AdvertiserIDCollection"]) {
+    assert.ok(manifest.includes(`com.facebook.sdk.${automatic}Enabled" android:value="false"`), automatic);
+    assert.match(info, new RegExp(`<key>Facebook${automatic}Enabled</key>\\s*<false/>`));
+  }
   assert.match(manifest, /SYSTEM_ALERT_WINDOW" tools:node="remove"/);
   assert.doesNotMatch(manifest, /BACKGROUND_LOCATION|ACTIVITY_RECOGNITION/);
   assert.doesNotMatch(read("ios/MarvosaStore/Info.plist"), /NSLocationAlways|NSMotion|NSMicrophone/);
@@ -111,24 +119,58 @@ test("with the vendors' files and keys, their SDKs start before the app", () => 
   );
 });
 
-test("there is no build that would run unsigned updates", () => {
-  const settings = {
-    EXPO_PUBLIC_UPDATES_URL: "https://updates.example",
-    EXPO_PUBLIC_UPDATES_CERTIFICATE: "",
-  };
-  const { stderr } = spawnSync(process.execPath, [expo, "config"], {
-    cwd: root,
-    encoding: "utf8",
-    env: { ...env, ...settings },
-  });
-  assert.match(stderr, /updates must be signed/);
+test("a release has its number and its own key", () => {
+  const { read } = prebuild("release", { settings: { APP_BUILD_NUMBER: "42", APPLE_TEAM_ID: "TEAM123456" } });
+  const gradle = read("android/app/build.gradle");
+  assert.match(gradle, /versionCode 42$/m);
+  const [, types] = gradle.split("buildTypes {");
+  assert.match(
+    types,
+    /^\s*debug \{\s*signingConfig signingConfigs\.debug\s*\}\s*release \{[^}]*signingConfigs\.release$/m,
+  );
+  assert.match(
+    gradle,
+    /signingConfigs \{[^}]*release \{[^}]*storeFile file\(findProperty\('releaseKeystore'\)\)/,
+  );
+  const info = read("ios/MarvosaStore/Info.plist");
+  assert.match(info, /<key>CFBundleVersion<\/key>\s*<string>42</);
+  assert.match(info, /<key>ITSAppUsesNonExemptEncryption<\/key>\s*<false\/>/);
+  assert.match(read("ios/MarvosaStore.xcodeproj/project.pbxproj"), /DEVELOPMENT_TEAM = "?TEAM123456/);
 });
+
+for (const [name, settings, reason] of [
+  [
+    "run unsigned updates",
+    { EXPO_PUBLIC_UPDATES_URL: "https://updates.example", EXPO_PUBLIC_UPDATES_CERTIFICATE: "" },
+    /updates must be signed/,
+  ],
+  [
+    "run components that anybody has signed",
+    { EXPO_PUBLIC_API_PRODUCTION: "https://content.example" },
+    /needs a key of its own/,
+  ],
+  [
+    "trust a short key",
+    { EXPO_PUBLIC_COMPONENT_PUBLIC_KEY: `00${"b7".repeat(255)}` },
+    /needs 2,048 bits or more/,
+  ],
+]) {
+  test(`there is no build that would ${name}`, () => {
+    const { stderr } = spawnSync(process.execPath, [expo, "config"], {
+      cwd: root,
+      encoding: "utf8",
+      env: { ...env, ...settings },
+    });
+    assert.match(stderr, reason);
+  });
+}
 
 test("Android leaves the storefront's pages to the browser, but for those that the app has", () => {
   const { read } = prebuild("links", {
     settings: {
       EXPO_PUBLIC_STOREFRONT_PRODUCTION: "https://tienda.test",
       EXPO_PUBLIC_STOREFRONT_PRODUCTION_BARE: "https://sin-www.test",
+      EXPO_PUBLIC_STOREFRONT_STAGING: "https://ensayo.test",
     },
   });
   const manifest = read("android/app/src/main/AndroidManifest.xml");
@@ -150,6 +192,7 @@ test("Android leaves the storefront's pages to the browser, but for those that t
       "https://tienda.test/aviso-privacidad.html",
       "https://tienda.test/mujeres",
       "https://ajena.test/bolsa",
+      "https://ensayo.test/bolsa", // of another environment
     ]),
     [],
   );
