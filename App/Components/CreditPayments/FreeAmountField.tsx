@@ -28,7 +28,7 @@ export function FreeAmountField(props: FreeAmountFieldProps) {
         aria-label={label}
         aria-invalid={hasError}
         value={value}
-        onChangeText={(text) => onChange(formatNumber(text))}
+        onChangeText={(text) => onChange(formatNumber(text, value))}
         onFocus={onFocus}
         onBlur={onBlur}
         tabIndex={isIdle ? -1 : 0}

@@ -1,5 +1,5 @@
 import { formatCurrency, formatPriceRangeCurrency } from "./formatCurrency";
-import { fillDecimals, formatNumber } from "./formatNumber";
+import { fillDecimals, formatNumber, typedAmount } from "./formatNumber";
 import { formatPrice } from "./formatPrice";
 import { getProductListPrices, getProductSalesPrices, type PricedProduct } from "./productPrices";
 import { toFixed } from "./toFixed";
@@ -88,13 +88,53 @@ test.each([
   expect(getProductSalesPrices(product)).toEqual(sales);
 });
 
+/** What the field shows in the end, when each key is pressed behind what it shows. */
+const pressKeys = (keys: string) =>
+  [...keys].reduce((shown, key) => formatNumber(key === "⌫" ? shown.slice(0, -1) : shown + key, shown), "");
+
 test.each([
-  ["1234567.891", "1,234,567.89", "1,234,567.89"],
-  ["1.2.3", "1.2", "1.20"],
-  ["$1,2345", "12,345", "12,345.00"],
+  ["1234567.891", "1,234,567.89", "1234567.89"],
   ["12.", "12.", "12.00"],
-  ["doce", "", ""],
-])("typing %p shows %p, and %p in the end", (text, typed, filled) => {
-  expect(formatNumber(text)).toBe(typed);
-  expect(fillDecimals(typed)).toBe(filled);
+  ["120,", "120,", "120.00"],
+  ["120,5", "120,5", "120.50"],
+  ["120,50", "120,50", "120.50"],
+  ["1234,5", "1,234,5", "1234.50"],
+  ["12,050", "12,050", "12050.00"],
+  ["1,234,567", "1,234,567", "1234567.00"],
+  ["120,50,", "120,50", "120.50"],
+  ["120,50.", "120,50", "120.50"],
+  ["120.50,", "120.50", "120.50"],
+  ["1234⌫", "123", "123.00"],
+  ["12345⌫⌫", "123", "123.00"],
+  ["1234,50⌫", "1,234,5", "1234.50"],
+  ["120,⌫5", "1,205", "1205.00"],
+  ["1234567890", "123,456,789", "123456789.00"],
+  ["123456789,5", "123,456,789,5", "123456789.50"],
+])("the keys %p show %p, and %p is charged", (keys, shown, charged) => {
+  expect(pressKeys(keys)).toBe(shown);
+  expect(fillDecimals(shown).replaceAll(",", "")).toBe(charged);
+  expect(typedAmount(`$${shown}`)).toBe(Number(charged));
+});
+
+test.each([
+  ["", "1.230,50", "1,230,50", 1230.5],
+  ["", "$1.234.567,8 MXN", "1,234,567,8", 1234567.8],
+  ["", "$1,230.50", "1,230.50", 1230.5],
+  ["", "1.2.3", "1.2", 1.2],
+  ["", "$1,2345", "12,345", 12345],
+  ["", "doce", "", Number.NaN],
+  ["500", "6048310052764417", "500", 500],
+  ["12,345.00", "120,50", "120,50", 120.5],
+  ["1,234", "1,24", "124", 124],
+  ["1,234.50", "1,24.50", "124.50", 124.5],
+  ["1,234", ",234", "234", 234],
+  ["1,234", "1,2934", "12,934", 12934],
+  ["12,050", "12,0,50", "120,50", 120.5],
+  ["120,50", "1120,50", "1,120,50", 1120.5],
+  ["120,50", "10,50", "10,50", 10.5],
+  // The phone takes the next key away before the app has put the comma elsewhere.
+  ["1,234", "12,3", "123", 123],
+])("%p that is changed to %p shows %p, and %p is charged", (former, text, shown, charged) => {
+  expect(formatNumber(text, former)).toBe(shown);
+  expect(typedAmount(shown)).toBe(charged);
 });

@@ -67,7 +67,9 @@ export function PayOtherCardSelectAmountSection(props: PayOtherCardSelectAmountS
               inputKey="amount"
               formProps={formProps}
               label={t("credit.paymentsDetail.amount")}
-              onChange={(text) => formProps.setFieldValue("amount", `$${formatNumber(text)}`)}
+              onChange={(text) =>
+                formProps.setFieldValue("amount", `$${formatNumber(text, formProps.values.amount.slice(1))}`)
+              }
               {...order("amount", { keyboardType: "numeric" })}
             />
           </View>
