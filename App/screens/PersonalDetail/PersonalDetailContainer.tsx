@@ -1,5 +1,5 @@
 import { AnalyticsScreenNames } from "@analytics";
-import type { PersonalInfoValues } from "@components/Account/PersonalInfo/personalInfo";
+import { type PersonalInfoValues, personalInfoFields } from "@components/Account/PersonalInfo/personalInfo";
 import { UpdatePersonalInfoForm } from "@components/Account/PersonalInfo/UpdatePersonalInfoForm";
 import { Button } from "@components/DesignSystem/Button/Button";
 import { KeyboardAwareFloatingBottomView } from "@components/DesignSystem/KeyboardAwareFloatingBottomView/KeyboardAwareFloatingBottomView";
@@ -9,6 +9,7 @@ import { Loader } from "@components/DesignSystem/Loader/Loader";
 import { LoadFailure } from "@components/DesignSystem/LoadFailure/LoadFailure";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { Text } from "@components/DesignSystem/Text/Text";
+import { ocapi } from "@domain/clients/ocapi";
 import type { ShopCustomer } from "@domain/clients/ocapi.types";
 import { tellFault } from "@domain/clients/tellFault";
 import { useCustomer, useUpdateUserMutation, useUserInfo } from "@domain/session";
@@ -30,13 +31,22 @@ import { View } from "react-native";
 
 const COLUMN = "column px-4";
 
+/** What the shop's record calls them. */
+const recordFields = {
+  firstName: "first_name",
+  secondName: "c_firstName2",
+  lastName: "last_name",
+  mothersName: "c_lastName2",
+  phoneHome: "phone_home",
+} as const;
+
 /** What the shop knows of the customer, and the way to another password. */
 export function PersonalDetailContainer({ navigation, route }: ScreenProps<"PersonalDetail">) {
   const { t } = useTranslation();
   const isGuest = useSignInFirst(navigation);
   const { user, isLoading, refetch } = useUserInfo();
   const customer = useCustomer(user?.customerId, { staleTime: 0 });
-  // Saving sends every field, so the form starts from the record as it is now; then it keeps what is typed.
+  // The form starts from the record as it is now; then it keeps what is typed.
   const [isOpen, setOpen] = useState(false);
   if (!isOpen && customer.data && !customer.isFetching) setOpen(true);
   useLogScreenAnalytics(AnalyticsScreenNames.PersonalDetails);
@@ -66,23 +76,29 @@ type DetailsProps = {
 function Details({ customer, navigation, params }: DetailsProps) {
   const { t } = useTranslation();
   const form = useRef<FormikProps<PersonalInfoValues>>(null);
-  const { mutateAsync, isPending } = useUpdateUserMutation();
+  const saved = useRef<PersonalInfoValues>(undefined);
+  const [isSaving, setSaving] = useState(false);
+  const { mutateAsync } = useUpdateUserMutation();
   const { onLayout, layout, reanimatedLayout } = useReanimatedLayout();
   const isOnItsSide = useOnItsSide();
 
   const save = useOneAtATime(async (values: PersonalInfoValues) => {
+    const former = saved.current ?? form.current?.initialValues;
+    setSaving(true);
     try {
-      await mutateAsync({
-        customer_id: customer.customer_id,
-        phone_home: values.phoneHome,
-        first_name: values.firstName,
-        last_name: values.lastName,
-        c_firstName2: values.secondName,
-        c_lastName2: values.mothersName,
+      // Every field is sent, and another device may have changed those that the customer left alone here.
+      const latest = await ocapi.getCustomer(customer.customer_id);
+      const fields = personalInfoFields.map((field) => {
+        const name = recordFields[field];
+        return [name, values[field] === former?.[field] ? latest[name] : values[field]];
       });
+      await mutateAsync({ customer_id: customer.customer_id, ...Object.fromEntries(fields) });
     } catch (error) {
       return tellFault(error);
+    } finally {
+      setSaving(false);
     }
+    saved.current = values;
     ToastHelper.success(t("message.profileUpdated"));
   });
 
@@ -126,7 +142,7 @@ function Details({ customer, navigation, params }: DetailsProps) {
           <Button
             title={t("_saveChanges")}
             onPress={() => form.current?.submitForm()}
-            loading={isPending}
+            loading={isSaving}
             containerClassName={isOnItsSide ? "grow" : "self-stretch"}
             testID="save_button"
           />

@@ -34,8 +34,27 @@ test("a copy of the record doesn't undo what was changed elsewhere, nor the phon
   fireEvent.change(await field("Segundo nombre"), { target: { value: "" } });
   await press("Guardar cambios");
   await waitFor(() =>
-    expect(ana()).toMatchObject({ firstName: "Ana", secondName: "", phone: "55 9876 5432" }),
+    expect(ana()).toMatchObject({ firstName: "Ana", secondName: "", phone: "+52 5598765432" }),
   );
+});
+
+test("what another device changes while the form is open stays, unless it is changed here too", async () => {
+  const tell = jest.spyOn(ToastHelper, "success");
+  const save = async (name: string, value: string) => {
+    tell.mockClear();
+    fireEvent.change(await field(name), { target: { value } });
+    await press("Guardar cambios");
+    await waitFor(() => expect(tell).toHaveBeenCalled());
+  };
+  open();
+  await field("Nombre");
+  Object.assign(ana() ?? {}, { phone: "55 0000 0001", lastName: "Ruiz" });
+  await save("Nombre", "Anita");
+  expect(ana()).toMatchObject({ firstName: "Anita", lastName: "Ruiz", phone: "55 0000 0001" });
+
+  Object.assign(ana() ?? {}, { firstName: "Ana" });
+  await save("Teléfono", "5500000002");
+  expect(ana()).toMatchObject({ firstName: "Ana", lastName: "Ruiz", phone: "55 0000 0002" });
 });
 
 test.each(["+34 612 345 678", "+4520123456", "55 1234 5678 ext. 12"])(
