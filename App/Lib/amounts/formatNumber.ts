@@ -19,7 +19,8 @@ export function formatNumber(text: string, former = "") {
 
 /** Digits were taken away from "1,234": "1,23" is no decimal comma then. */
 function isShortened(text: string, former: string) {
-  const [left, before] = [text, former].map((amount) => amount.replace(/\D/g, ""));
+  const left = text.replace(/\D/g, "");
+  const before = former.replace(/\D/g, "");
   const isPartOfIt = new RegExp([...left].join(".*"));
   return left.length < before.length && isPartOfIt.test(before) && !DECIMAL_COMMA.test(former);
 }

@@ -111,6 +111,7 @@ export function DeliveryAddressForm(props: DeliveryAddressFormProps) {
       <LegacyInput
         {...field("email", "email")}
         placeholder="Enter email"
+        keyboardType="email-address"
         autoComplete="email"
         autoCapitalize="none"
       />

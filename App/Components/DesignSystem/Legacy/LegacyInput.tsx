@@ -1,3 +1,4 @@
+import { typedText } from "@lib/text/typedText";
 import { textField } from "@platform/textField";
 import { Colors } from "@themes";
 import { type ComponentRef, type ReactNode, type Ref, useEffect, useEffectEvent, useState } from "react";
@@ -124,7 +125,8 @@ export function LegacyInput({
           autoComplete={textField.autoComplete(autoComplete)}
           testID={testID}
           value={value ?? textOf(formProps, name)}
-          onChangeText={(text) => {
+          onChangeText={(reported) => {
+            const text = typedText(reported, input);
             setFieldValue(name, text);
             onChangeText?.(text);
           }}

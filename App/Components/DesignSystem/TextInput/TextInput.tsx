@@ -1,5 +1,6 @@
 import { useLargeText } from "@hooks/useLargeText";
 import { tailwind } from "@lib/tailwind";
+import { typedText } from "@lib/text/typedText";
 import { platformOS } from "@lib/utils/platformOS";
 import { textField } from "@platform/textField";
 import { useTextScale } from "@platform/textScale";
@@ -136,7 +137,9 @@ export function TextInput({
               label && !focused && !isLarge ? Colors.transparent : TailwindColors["disabled-text"]
             }
             secureTextEntry={secureTextEntry}
-            onChangeText={onChange}
+            onChangeText={(text: string, ...unmasked: [string, string]) =>
+              onChange?.(typedText(text, inputProps), ...unmasked)
+            }
             onFocus={() => setFocused(true)}
             onBlur={() => {
               setFocused(false);

@@ -66,3 +66,16 @@ test("the field takes the focus a moment after it is shown, and its ref reaches 
   expect(ref.current).toBe(input());
   expect([input().type, input().autocomplete]).toEqual(["email", "email"]);
 });
+
+test.each<[TextInputProps["inputProps"], string, string]>([
+  [{ autoCapitalize: "words" }, "O’Farrill ", "O'Farrill "],
+  [{ keyboardType: "email-address" }, "ana@marvosa.test ", "ana@marvosa.test"],
+  [{}, "it’s ", "it’s "],
+])("a field with %j takes %p as %p", (inputProps, typed, taken) => {
+  const onChange = jest.fn();
+  render(<Field inputProps={inputProps} onChange={onChange} />);
+  // A browser's own field for addresses would take the blank off before the app sees it.
+  input().type = "text";
+  fireEvent.change(input(), { target: { value: typed } });
+  expect(onChange).toHaveBeenCalledWith(taken);
+});
