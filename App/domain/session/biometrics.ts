@@ -10,7 +10,7 @@ import {
   setAsyncStorageItem,
 } from "@storage";
 import { useEffect, useState } from "react";
-import { forgetCredentials } from "./rememberedCredentials";
+import { forgetCredentials, lockCredentials } from "./rememberedCredentials";
 
 export { biometrics };
 
@@ -59,8 +59,7 @@ export async function disableBiometrics() {
   const type = getAsyncStorageItem(AsyncStorageKeys.biometryType) ?? "Biometrics";
   const { success } = await promptForDisablingBiometrics(type);
   if (!success) return ToastHelper.error(textOf(type, "promptErrorMessage"));
-  setAsyncStorageItem(AsyncStorageKeys.useBiometrics, false);
-  setAsyncStorageItem(AsyncStorageKeys.loggedWithBiometrics, false);
+  lockCredentials();
   if (!getRememberUserCredentials()) await forgetCredentials();
   ToastHelper.success(textOf(type, "disableSuccessMessage"));
 }

@@ -252,16 +252,37 @@ describe("on a phone that knows its owner's face", () => {
     );
   });
 
-  test("a changed password takes the place of the one that the face releases, another's doesn't", async () => {
-    await setSecureItem(SecureStorageKeys.username, ana.userName);
-    await setSecureItem(SecureStorageKeys.password, "Antigua#2026");
-    for (const key of ["useBiometrics", "loggedWithBiometrics"] as const) {
-      setAsyncStorageItem(AsyncStorageKeys[key], true);
-    }
-    for (const credentials of [bruno, ana])
-      await show(() => useLoginMutation()).current.mutateAsync(credentials);
-    expect(await getSecureItem(SecureStorageKeys.password)).toBe(ana.password);
-    expect(await getSecureItem(SecureStorageKeys.username)).toBe(ana.userName);
+  describe("which releases Ana's password", () => {
+    beforeEach(async () => {
+      await setSecureItem(SecureStorageKeys.username, ana.userName);
+      await setSecureItem(SecureStorageKeys.password, "Antigua#2026");
+      setAsyncStorageItem(AsyncStorageKeys.lastUserLoggedInName, "Ana Torres");
+      for (const key of ["useBiometrics", "loggedWithBiometrics"] as const) {
+        setAsyncStorageItem(AsyncStorageKeys[key], true);
+      }
+    });
+
+    test("the one she has changed it to takes its place, however she writes her address", async () => {
+      const userName = "Ana@marvosa.test";
+      await show(() => useLoginMutation()).current.mutateAsync({ ...ana, userName });
+      expect(await getSecureItem(SecureStorageKeys.password)).toBe(ana.password);
+      expect(flag("useBiometrics")).toBe(true);
+    });
+
+    test.each([true, false])("it releases none once Bruno signs in, remembered: %p", async (isRemembered) => {
+      setAsyncStorageItem(AsyncStorageKeys.rememberUserCredentials, isRemembered);
+      // What would be there if the app ended as soon as he is signed in.
+      const isOn: unknown[] = [];
+      const listener = storage.addOnValueChangedListener((key) => {
+        if (key === AsyncStorageKeys.customerId) isOn.push(flag("useBiometrics"));
+      });
+      await show(() => useLoginMutation()).current.mutateAsync(bruno);
+      listener.remove();
+      expect(isOn).toEqual([false]);
+      expect(storage.getString(AsyncStorageKeys.lastUserLoggedInName)).toBeUndefined();
+      expect(await getSecureItem(SecureStorageKeys.username)).toBe(isRemembered ? bruno.userName : undefined);
+      await screen.findByText(i18n.t("biometrics.confirmationButton")); // he is asked himself
+    });
   });
 
   test("declined, it keeps nothing", async () => {

@@ -1,10 +1,23 @@
-import { getSecureItem, removeSecureItem, SecureStorageKeys, setSecureItem } from "@storage";
+import {
+  AsyncStorageKeys,
+  getSecureItem,
+  removeSecureItem,
+  SecureStorageKeys,
+  setAsyncStorageItem,
+  setSecureItem,
+} from "@storage";
 
 export type Credentials = { userName: string; password: string };
 
 export async function keepCredentials({ userName, password }: Credentials) {
   await setSecureItem(SecureStorageKeys.username, userName);
   await setSecureItem(SecureStorageKeys.password, password);
+}
+
+/** From now on neither face nor finger releases them. */
+export function lockCredentials() {
+  setAsyncStorageItem(AsyncStorageKeys.useBiometrics, false);
+  setAsyncStorageItem(AsyncStorageKeys.loggedWithBiometrics, false);
 }
 
 export async function forgetCredentials() {

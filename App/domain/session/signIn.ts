@@ -10,6 +10,7 @@ import {
   getAsyncStorageItemBoolean,
   getRememberUserCredentials,
   getSecureItem,
+  removeAsyncStorageItem,
   SecureStorageKeys,
 } from "@storage";
 import { signedInCustomer } from "../clients/asker";
@@ -18,7 +19,12 @@ import { LoginDocument } from "../graphql/operations.generated";
 import { queryClient } from "../queryClient";
 import { mergeBasket } from "./basketMerge";
 import { askToUseBiometricsToLogin } from "./biometrics";
-import { type Credentials, forgetCredentials, keepCredentials } from "./rememberedCredentials";
+import {
+  type Credentials,
+  forgetCredentials,
+  keepCredentials,
+  lockCredentials,
+} from "./rememberedCredentials";
 import { startAfresh } from "./startAfresh";
 import {
   clearStoredData,
@@ -60,7 +66,7 @@ export async function signIn(
     fetchPolicy: "no-cache",
   });
   const login = result.data?.login && judge(result.data.login, sessionCredentials);
-  if (login) await startSession(login, former);
+  if (login) await startSession(login, credentials, former);
   // At once: whoever asks for the basket before it has begun asks for the guest's as the customer.
   if (!skipMerge) mergeBasket();
   if (login) {
@@ -73,21 +79,29 @@ export async function signIn(
   return result;
 }
 
-async function startSession(login: SessionCredentials, former?: string | null) {
+async function startSession(
+  login: SessionCredentials,
+  { userName }: Credentials,
+  former: string | null | undefined,
+) {
+  const remembered = await getSecureItem(SecureStorageKeys.username);
   const current = signedInCustomer();
-  if (!current || current === login.customerId) return setAuthCredentials(login, false);
-  if (current !== former) throw new Error(SIGNED_IN_MEANWHILE);
-  // Somebody else was signed in until now.
+  const isOther = !!current && current !== login.customerId;
+  if (isOther && current !== former) throw new Error(SIGNED_IN_MEANWHILE);
+  // First of all: a greeting must never open another's account, not even if the app ends in a moment.
+  if (remembered?.toLowerCase() !== userName.toLowerCase()) {
+    lockCredentials();
+    removeAsyncStorageItem(AsyncStorageKeys.lastUserLoggedInName);
+  }
+  if (!isOther) return setAuthCredentials(login, false);
   await clearStoredData();
   await startAfresh(() => setAuthCredentials(login, false));
 }
 
 async function remember(credentials: Credentials) {
-  if (getRememberUserCredentials()) return keepCredentials(credentials);
-  if (!getAsyncStorageItemBoolean(AsyncStorageKeys.useBiometrics)) return forgetCredentials();
-  // The password may have changed: with the old one biometric sign-in would be refused for ever.
-  const userName = await getSecureItem(SecureStorageKeys.username);
-  if (userName === credentials.userName) await keepCredentials(credentials);
+  // Also for biometric sign-in: if the password has changed, the old one would be refused for ever.
+  const isWanted = getRememberUserCredentials() || getAsyncStorageItemBoolean(AsyncStorageKeys.useBiometrics);
+  await (isWanted ? keepCredentials(credentials) : forgetCredentials());
 }
 
 async function offerBiometrics(credentials: Credentials, isWanted: boolean) {
