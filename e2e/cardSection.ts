@@ -18,6 +18,7 @@ export async function openCardSection(t: TestContext, options: Parameters<typeof
   await app.page.evaluate(() => {
     localStorage.setItem("mmkv.default\\is-guest", "false");
     localStorage.setItem("mmkv.default\\credit-logged-in", "true");
+    localStorage.setItem("mmkv.default\\credit-login-lasts-until", `${Date.now() + 300_000}`);
   });
   await app.page.goto(`${app.origin}/credit/resume`);
   return app;

@@ -93,6 +93,7 @@ test("without a network the last home is there and stays, also after a visit tha
   await page.evaluate(() => {
     localStorage.setItem("mmkv.default\\is-guest", "false");
     localStorage.setItem("mmkv.default\\credit-logged-in", "true");
+    localStorage.setItem("mmkv.default\\credit-login-lasts-until", `${Date.now() + 300_000}`);
   });
   await page.getByRole("tab", { name: "Tarjeta" }).click();
   await page.waitForURL(`${origin}/credit/resume`);

@@ -10,6 +10,7 @@ beforeAll(() => void openSandbox());
 beforeEach(() => {
   setAsyncStorageItem(AsyncStorageKeys.isGuest, false);
   setAsyncStorageItem(AsyncStorageKeys.creditLoggedIn, true);
+  setAsyncStorageItem(AsyncStorageKeys.creditLoggedInUntil, Infinity);
 });
 
 async function startAt(address: string) {

@@ -1,7 +1,6 @@
 // Modules load when they are first used. These listen to what happens before, or clear up after a former owner.
 import "@domain/session/unauthorizedHandling";
 import "@navigation/screenLoader";
-import "@navigation/session/cardSignIn";
 import "@platform/pressKeys";
 import "@storage/secure";
 import "@legacyState/secureEntries";

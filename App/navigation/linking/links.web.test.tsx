@@ -27,6 +27,7 @@ const LOGIN = "LoginContainer";
 function signIn({ toCard }: { toCard: boolean }) {
   setAsyncStorageItem(AsyncStorageKeys.isGuest, false);
   setAsyncStorageItem(AsyncStorageKeys.creditLoggedIn, toCard);
+  setAsyncStorageItem(AsyncStorageKeys.creditLoggedInUntil, Infinity);
   const cards = [{ id: "7", cardNumber: "6048110059037248" }];
   queryClient.setQueryData(creditKeys.createGetMarvosaCardsKey({ isGuest: false }), {
     getMarvosaCards: { cards },

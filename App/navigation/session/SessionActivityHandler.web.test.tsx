@@ -4,7 +4,12 @@ import { queryClient } from "@domain/queryClient";
 import { AlertHost } from "@platform/alert";
 import { CommonActions, NavigationContainer, StackActions } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
-import { AsyncStorageKeys, getAsyncStorageItemBoolean, setAsyncStorageItem } from "@storage";
+import {
+  AsyncStorageKeys,
+  getAsyncStorageItemBoolean,
+  removeAsyncStorageItem,
+  setAsyncStorageItem,
+} from "@storage";
 import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
 import { PlaceholderScreen } from "../../../scripts/jest/PlaceholderScreen";
 import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
@@ -91,6 +96,7 @@ beforeEach(async () => {
   sandbox = openSandbox();
   await signIn(sandbox);
   setAsyncStorageItem(AsyncStorageKeys.creditLoggedIn, true);
+  setAsyncStorageItem(AsyncStorageKeys.creditLoggedInUntil, Infinity);
   jest.useFakeTimers();
 });
 afterEach(() => {
@@ -282,6 +288,19 @@ test("the card sign-in lasts as long outside the card section as inside, and a n
   await wait(SECOND);
   expect(routes()).toEqual([Routes.Credit]);
   expect(cover()).toBeNull();
+});
+
+test("a sign-in made while shopping opens the card section no longer than one made at its door", async () => {
+  removeAsyncStorageItem(AsyncStorageKeys.creditLoggedInUntil);
+  await open(Routes.Main);
+  expect(isSignedInToCard()).toBe(false);
+
+  act(() => setAsyncStorageItem(AsyncStorageKeys.creditLoggedIn, true));
+  await wait(4 * MINUTE);
+  expect(isSignedInToCard()).toBe(true);
+  await wait(MINUTE);
+  await replace(Routes.Credit);
+  expect(cover()).toBeTruthy();
 });
 
 test("a sign-out in the card section stops the session and leads to its sign-in", async () => {

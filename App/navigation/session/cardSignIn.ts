@@ -14,14 +14,9 @@ export const hasCardSignIn = () =>
   !getAsyncStorageItemBoolean(AsyncStorageKeys.isGuest) &&
   getAsyncStorageItemBoolean(AsyncStorageKeys.creditLoggedIn);
 
-/** A sign-in made while shopping has no time yet: it lasts until the card section is entered. */
-export function isCardSignInOutdated() {
-  const end = getAsyncStorageNumber(LASTS_UNTIL);
-  return end !== null && Date.now() >= end;
-}
-
 /** Whether the card section may be entered without its sign-in. */
-export const isSignedInToCard = () => hasCardSignIn() && !isCardSignInOutdated();
+export const isSignedInToCard = () =>
+  hasCardSignIn() && Date.now() < (getAsyncStorageNumber(LASTS_UNTIL) ?? 0);
 
 export function prolongCardSignIn(milliseconds: number) {
   if (hasCardSignIn()) setAsyncStorageItem(LASTS_UNTIL, Date.now() + milliseconds);

@@ -1,5 +1,6 @@
 import { useLogoutMutation } from "@domain/session";
 import { alert } from "@platform/alert";
+import { AsyncStorageKeys, storage } from "@storage";
 import { useEffect, useEffectEvent, useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { AppState } from "react-native";
@@ -109,6 +110,14 @@ export function useCardSession({ isInSection, isOnTimedScreen, isPaying }: Place
   });
 
   const prolong = useEffectEvent(() => prolongCardSignIn(duration));
+  useEffect(() => {
+    // The time begins with the sign-in, also with one made while shopping.
+    const listener = storage.addOnValueChangedListener((key) => {
+      if (key === AsyncStorageKeys.creditLoggedIn) prolong();
+    });
+    return () => listener.remove();
+  }, []);
+
   useEffect(() => {
     if (!isPaying) return;
     leave();

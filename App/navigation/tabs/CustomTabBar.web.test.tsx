@@ -69,7 +69,11 @@ const inFront = () => navigationRef.getCurrentRoute();
 test.each([
   ["a guest", { isGuest: true, creditLoggedIn: true }, Routes.LoginContainer],
   ["a customer without the card sign-in", { isGuest: false }, Routes.LoginContainer],
-  ["a holder who has signed in", { isGuest: false, creditLoggedIn: true }, Routes.Credit],
+  [
+    "a holder who has signed in",
+    { isGuest: false, creditLoggedIn: true, creditLoggedInUntil: Infinity },
+    Routes.Credit,
+  ],
 ])("the card tab of %s", async (_who, flags, routeName) => {
   for (const [name, is] of Object.entries(flags)) {
     setAsyncStorageItem(AsyncStorageKeys[name as keyof typeof flags], is);
