@@ -228,6 +228,19 @@ test("nothing comes between a holder and their bank, and after a payment the ses
   expect(routes()).toEqual([Routes.Credit]);
 });
 
+test("who finds the bank's question half an hour later and goes back must sign in", async () => {
+  await open(Routes.Credit);
+  await go(CommonActions.navigate(Routes.CreditPaymentWebView));
+  await wait(14 * MINUTE);
+  touch();
+  await wait(30 * MINUTE);
+  expect(cover()).toBeNull();
+  await go(CommonActions.goBack());
+  expect(cover()).toBeTruthy();
+  await wait(SECOND);
+  expect(routes()).toEqual([Routes.LoginContainer]);
+});
+
 test("a guest reads the open card pages without a session", async () => {
   setAsyncStorageItem(AsyncStorageKeys.isGuest, true);
   await open(Routes.LoginContainer, Routes.Benefits);

@@ -16,6 +16,8 @@ import {
 import { useSessionDuration } from "./useSessionDuration";
 
 const TOUCH_PAUSE = 2000;
+/** Who pays may be away in their bank's app for longer than a session lasts. */
+const LONGEST_PAYMENT = 15 * 60_000;
 
 type Place = { isInSection: boolean; isOnTimedScreen: boolean; isPaying: boolean };
 
@@ -28,6 +30,7 @@ export function useCardSession({ isInSection, isOnTimedScreen, isPaying }: Place
   const warningRef = useRef<Timer>(undefined);
   const touchRef = useRef<Timer>(undefined);
   const wasWarnedRef = useRef(false);
+  const lasts = isPaying ? Math.max(duration, LONGEST_PAYMENT) : duration;
   const { mutate: logout } = useLogoutMutation();
 
   const stop = () => {
@@ -81,7 +84,7 @@ export function useCardSession({ isInSection, isOnTimedScreen, isPaying }: Place
 
   const touch = () => {
     if (touchRef.current) return;
-    if (isInSection) prolongCardSignIn(duration);
+    if (isInSection) prolongCardSignIn(lasts);
     touchRef.current = setTimeout(() => {
       touchRef.current = undefined;
       if (isTimedScreenInFront()) start();
@@ -109,7 +112,7 @@ export function useCardSession({ isInSection, isOnTimedScreen, isPaying }: Place
     if (timeoutRef.current && !isSignedInToCard()) expire();
   });
 
-  const prolong = useEffectEvent(() => prolongCardSignIn(duration));
+  const prolong = useEffectEvent(() => prolongCardSignIn(lasts));
   useEffect(() => {
     // The time begins with the sign-in, also with one made while shopping.
     const listener = storage.addOnValueChangedListener((key) => {
@@ -118,10 +121,12 @@ export function useCardSession({ isInSection, isOnTimedScreen, isPaying }: Place
     return () => listener.remove();
   }, []);
 
-  useEffect(() => {
-    if (!isPaying) return;
+  const pay = useEffectEvent(() => {
     leave();
-    return () => prolong();
+    prolong();
+  });
+  useEffect(() => {
+    if (isPaying) pay();
   }, [isPaying]);
 
   useEffect(() => {
