@@ -14,6 +14,7 @@ import { BackShield } from "./BackShield";
 import { KitSurroundings } from "./KitSurroundings";
 import { linking } from "./linking/linking";
 import { useBrowserLinks } from "./linking/useBrowserLinks";
+import { OpenChargeWatcher } from "./OpenChargeWatcher";
 import { navigationRef } from "./RootNavigation";
 import { areScreensHere } from "./screenLoader";
 import { isInCreditScreen } from "./session/isInCreditScreen";
@@ -83,6 +84,7 @@ export function AppNavigation({ onReady }: { onReady: () => void }) {
         <>
           {!areScreensHere() && <WaitingTap />}
           <OpenWorkWatcher />
+          <OpenChargeWatcher />
           <Toast />
         </>
       )}

@@ -12,6 +12,7 @@ const deviceKeys = {
   wishlistMigrationDone: "wishlist-migration-done",
   lastTimeReviewRequestShown: "last-time-review-request-shown",
   openCharge: "open-charge",
+  begunPayment: "begun-payment",
   primaryPayments: "primary-payments",
   cardsTurnedOffTimestamps: "cards-turned-off-timestamps",
   lastForceClearCacheTimestamp: "last-force-clear-cache-timestamp",

@@ -1,8 +1,12 @@
+import { noop } from "@lib/noop";
+import { signedInCustomer } from "../clients/asker";
 import { apolloCache } from "../graphql/cache";
+import { apolloClient } from "../graphql/client";
 import {
   type ApplyDebitCardPaymentInput,
   type AuthenticatePaymentWithExistingDebitCardInput,
   type AuthenticatePaymentWithNewDebitCardInput,
+  GetUserInfoDocument,
   useApplyDebitCardPaymentMutation,
   useAuthenticatePaymentWithExistingDebitCardMutation,
   useAuthenticatePaymentWithNewDebitCardMutation,
@@ -17,6 +21,7 @@ type Authentication =
 const inMemoryOnly = { fetchPolicy: "no-cache" } as const;
 /** Nobody can leave a charge that is under way. */
 const longestWait = { useTimeout: true, customTimeout: 120_000 };
+const shortWait = { useTimeout: true, customTimeout: 10_000 };
 
 /**
  * Pays a store card with a debit card. A refusal that has a code rejects with it as the message; any other
@@ -48,6 +53,18 @@ export function usePayMarvosaCard() {
 
   const isLoading = newCard.loading || savedCard.loading || payment.loading;
   return { authenticatePayment, applyPayment, isLoading };
+}
+
+/**
+ * Whether the payer is still signed in, by the server's word. Asked before a charge: that one's own refusal proves
+ * nothing, since browsers and phones send a request again by themselves when its connection breaks.
+ */
+export async function holdsSession() {
+  const payer = signedInCustomer();
+  await apolloClient
+    .query({ query: GetUserInfoDocument, fetchPolicy: "no-cache", context: shortWait })
+    .catch(noop);
+  return payer !== null && payer === signedInCustomer();
 }
 
 async function answerOf<Data>(request: Promise<{ data?: Data }>) {

@@ -1,12 +1,9 @@
 import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
-import { tellOpenCharge } from "@domain/credit/openCharge";
 import { TabMenuIds } from "@lib/testIds";
 import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
-import { useEffect } from "react";
 import { Routes } from "../RootNavigation";
 import type { CreditTabParams } from "../routeParams";
 import { inBoundary } from "../ScreenBoundary";
-import { isSignedInToCard } from "../session/cardSignIn";
 import { CreditAccountNavigation } from "../stacks/CreditAccountNavigation";
 import { CreditMoreNavigation } from "../stacks/CreditMoreNavigation";
 import { PaymentsNavigation } from "../stacks/PaymentsNavigation";
@@ -26,10 +23,6 @@ const pressLabels: Record<keyof CreditTabParams, string> = {
 
 /** The store card. */
 export function CreditTab() {
-  useEffect(() => {
-    if (isSignedInToCard()) tellOpenCharge();
-  }, []);
-
   return (
     <Tab.Navigator
       screenLayout={inBoundary}

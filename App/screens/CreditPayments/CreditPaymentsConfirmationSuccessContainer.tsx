@@ -7,6 +7,7 @@ import {
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { Text } from "@components/DesignSystem/Text/Text";
 import { lastDigits } from "@domain/credit/lastDigits";
+import { closeCharge } from "@domain/credit/openCharge";
 import { formatCurrency } from "@lib/amounts/formatCurrency";
 import { tailwind } from "@lib/tailwind";
 import { leavePayment } from "@navigation/leavePayment";
@@ -40,7 +41,10 @@ export function CreditPaymentsConfirmationSuccessContainer(
       tipo_tarjeta2: card.cardDescription.toLowerCase() || undefined,
     }),
   );
-  useEffect(() => void log(), []);
+  useEffect(() => {
+    closeCharge();
+    void log();
+  }, []);
 
   useFocusEffect(
     useCallback(

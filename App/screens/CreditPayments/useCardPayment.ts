@@ -1,14 +1,22 @@
 import { forgetBalances } from "@domain/credit/forgetBalances";
-import { closeCharge, openCharge, tellUnknownCharge } from "@domain/credit/openCharge";
+import {
+  beginPayment,
+  closeCharge,
+  closePayment,
+  tellNotCharged,
+  tellPaid,
+  tellUnknownCharge,
+  whileCharging,
+} from "@domain/credit/openCharge";
+import type { PaymentReceipt } from "@domain/credit/payment.types";
 import { messageOf, outcomeOf, refusalText } from "@domain/credit/paymentErrors";
-import { usePayMarvosaCard } from "@domain/credit/usePayMarvosaCard";
+import { holdsSession, usePayMarvosaCard } from "@domain/credit/usePayMarvosaCard";
 import { usePhoneOnItsSide } from "@hooks/usePhoneOnItsSide";
 import { generateUUID } from "@lib/generateUUID";
 import { isRecord } from "@lib/isRecord";
 import { ToastHelper } from "@lib/ToastHelper";
 import { Routes } from "@navigation/RootNavigation";
 import type { ScreenProps } from "@navigation/routeParams";
-import { askBeforeClosing } from "@platform/askBeforeClosing";
 import { onBackPress } from "@platform/backPress";
 import { HeaderHeightContext } from "@react-navigation/elements";
 import { StackActions, useFocusEffect } from "@react-navigation/native";
@@ -34,6 +42,8 @@ export function useCardPayment({ navigation, route }: ScreenProps<"CreditPayment
   const [correlationId] = useState(generateUUID);
   const [challenge, setChallenge] = useState<{ html: string; token: string }>();
   const stage = useRef<"open" | "charging" | "over">("open");
+  /** Android makes all screens anew when the size of texts changes; a charge goes on without its own. */
+  const isGone = useRef(false);
 
   const leave = () => {
     stage.current = "over";
@@ -46,6 +56,7 @@ export function useCardPayment({ navigation, route }: ScreenProps<"CreditPayment
     leave();
     // In the gap above what was to be paid: the last step is in front again, below its title and the steps.
     ToastHelper.error(t(refusalText(code)), { topOffset: headerHeight + (isOnItsSide ? 0 : 134) });
+    closePayment();
   };
 
   const charge = async (token: string) => {
@@ -53,33 +64,43 @@ export function useCardPayment({ navigation, route }: ScreenProps<"CreditPayment
     stage.current = "charging";
     setChallenge(undefined);
     navigation.setOptions({ gestureEnabled: false, headerLeft: () => null });
-    openCharge();
-    const mayClose = askBeforeClosing();
-    const outcome = await outcomeOf(applyPayment(chargeOf(payment, token, correlationId)));
-    mayClose();
-    if (outcome) closeCharge();
-    if (outcome?.isPaid === false) return refuse(outcome.code);
+    const isSignedIn = await holdsSession();
+    if (isGone.current) return; // the new screens have told already that nothing was charged
+    if (!isSignedIn) {
+      leave();
+      return tellNotCharged();
+    }
+    const outcome = await whileCharging(() =>
+      outcomeOf(applyPayment(chargeOf(payment, token, correlationId))),
+    );
+    if (outcome?.isPaid === false) {
+      closeCharge();
+      return refuse(outcome.code);
+    }
 
     stage.current = "over";
     forgetBalances();
-    if (outcome) return showReceipt(outcome.transaction);
+    if (outcome) return showReceipt(receiptOf(payment, outcome.transaction));
     navigation.popToTop();
     tellUnknownCharge();
   };
 
   /** The steps are gone with it: nobody comes back to a payment that is done and pays again. */
-  const showReceipt = (transaction: string | null) =>
+  const showReceipt = (receipt: PaymentReceipt) => {
+    if (isGone.current) return tellPaid(receipt);
     navigation.reset({
       index: 1,
       routes: [
         { name: Routes.CreditPayments },
-        { name: Routes.CreditPaymentsConfirmationSuccess, params: receiptOf(payment, transaction) },
+        { name: Routes.CreditPaymentsConfirmationSuccess, params: receipt },
       ],
     });
+  };
 
   const authenticate = useEffectEvent(async () => {
     if (begun.has(route.key)) return leave();
     begun.add(route.key);
+    beginPayment();
     try {
       const answer = await authenticatePayment(authenticationOf(payment, correlationId));
       if (stage.current !== "open") return;
@@ -96,11 +117,14 @@ export function useCardPayment({ navigation, route }: ScreenProps<"CreditPayment
 
   useEffect(() => {
     const stopListening = navigation.addListener("beforeRemove", (event) => {
-      if (stage.current === "charging") event.preventDefault();
-      else stage.current = "over";
+      if (stage.current === "charging") return event.preventDefault();
+      if (stage.current === "open") closePayment();
+      stage.current = "over";
     });
+    isGone.current = false;
     return () => {
       stopListening();
+      isGone.current = true;
       if (stage.current === "open") stage.current = "over";
     };
   }, [navigation]);

@@ -8,6 +8,7 @@ import type { RouteParams } from "@navigation/routeParams";
 import { openWork } from "@platform/openWork";
 import { onlineManager } from "@tanstack/react-query";
 import { act, cleanup, fireEvent, screen, waitFor } from "@testing-library/react";
+import { Platform } from "react-native";
 import { cardRefusal } from "../../../sandbox/servers/graphql/answers";
 import { openScreens } from "../../../scripts/jest/openScreens";
 import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
@@ -148,6 +149,47 @@ test("without a network nothing is charged, and that is what the holder is told"
   expect(balance()).toBe(18_450.75);
 });
 
+test("a session that has ended before the charge: nothing is sent, and the holder is told so", async () => {
+  pay(ASKED);
+  await screen.findByTitle("web");
+  sandbox.world.sessions.expireAll({ refreshTokensToo: true });
+  await answer(YES);
+  await screen.findByText("Tu pago no se realizó");
+  fireEvent.click(screen.getByText("OK"));
+  expect(sandbox.faults.requests("graphql", "ApplyDebitCardPayment")).toEqual([]);
+  expect(names()).toEqual([CreditPayments, CreditPaymentDetail]);
+});
+
+test("a phone that takes the screens away while the bank asks tells afterwards that nothing was charged", async () => {
+  jest.replaceProperty(Platform, "OS", "android");
+  pay(ASKED);
+  await screen.findByTitle("web");
+  cleanup();
+  pay(UNASKED, "6048110059037005");
+  act(tellOpenCharge);
+  fireEvent.click(await screen.findByText("OK"));
+  await waitFor(() => expect(names()).toEqual([CreditPayments, CreditPaymentDetail]));
+  act(tellOpenCharge);
+  expect(screen.queryByText("Tu pago no se realizó")).toBeNull();
+  jest.restoreAllMocks();
+});
+
+test("a charge that outlives its screen tells its end once it is known, and not before", async () => {
+  sandbox.faults.add({ service: "graphql", only: "ApplyDebitCardPayment", delay: 500 });
+  pay(UNASKED);
+  const charges = () => sandbox.faults.requests("graphql", "ApplyDebitCardPayment");
+  await waitFor(() => expect(charges()).toHaveLength(1));
+  cleanup();
+  openScreens({ [CreditPayments]: null }, { routes: [{ name: CreditPayments }] });
+  act(tellOpenCharge);
+  expect(screen.queryByText("OK")).toBeNull();
+  await screen.findByText("Pago correcto");
+  fireEvent.click(screen.getByText("OK"));
+  act(tellOpenCharge);
+  expect(screen.queryByText("OK")).toBeNull();
+  expect(balance()).toBe(18_000.5);
+});
+
 const sendTwice = () =>
   sandbox.faults.add({ service: "graphql", only: "ApplyDebitCardPayment", repeat: true, times: 1 });
 
@@ -161,6 +203,19 @@ test.each([
       const { pay: book } = cards;
       cards.pay = (...charge) => {
         sessions.expireAll();
+        return book(...charge);
+      };
+      sendTwice();
+    },
+  ],
+  [
+    "that reaches the server twice, the second time after the session has ended,",
+    true,
+    () => {
+      const { cards, sessions } = sandbox.world;
+      const { pay: book } = cards;
+      cards.pay = (...charge) => {
+        sessions.expireAll({ refreshTokensToo: true });
         return book(...charge);
       };
       sendTwice();
