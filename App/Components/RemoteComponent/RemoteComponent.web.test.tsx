@@ -91,6 +91,24 @@ test("a place that the server leaves empty keeps its local component, which is n
   expect(messages()).toEqual([]);
 });
 
+test("code that was taken back doesn't come back with an old answer", async () => {
+  const path = "Components/CreditSection/CardLost";
+  const code = `define(["exports"], (exports) => { exports.default = () => "Entregado"; });`;
+  const answer = async (code: string, revision: number) => {
+    publishComponent(sandbox.world, path, code, revision);
+    await refetch();
+  };
+  publishComponent(sandbox.world, path, code, 1);
+  open({ path });
+  await waitFor(() => expect(text()).toBe("Entregado"));
+  await answer("", 2);
+  await waitFor(() => expect(text()).toBe("Local"));
+  expect(messages()).toEqual([]);
+  await answer(code, 1);
+  await waitFor(() => expect(messages()).toEqual([`Delivered code for "${path}" was refused.`]));
+  expect(text()).toBe("Local");
+});
+
 test("a refresh that fails puts the local component back until the next one that succeeds", async () => {
   publish("() => createElement(Text, null, 'Entregado')");
   open({ fallbackError: <Text>Sin red</Text> });

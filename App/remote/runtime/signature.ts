@@ -6,7 +6,7 @@ import { getAsyncStorageNumber, setAsyncStorageItem } from "@storage/keyValue";
 export type Delivery = {
   /** The place that the code was signed for: a component's path, or "banner/" and the banner's id. */
   subject: string;
-  /** Empty where the content server leaves the place to the app. */
+  /** Empty where the content server leaves the place to the app; signed where it has taken code back. */
   code: string;
   /** Grows with each publication for the subject. */
   revision?: number;
@@ -24,14 +24,15 @@ const verdicts = new Map<string, Delivery & { isGenuine: boolean }>();
  */
 export function checkSignature(delivery: Delivery) {
   const { subject, code, revision, signature } = delivery;
-  if (!code) return false;
+  if (!code && !signature) return false;
   const known = verdicts.get(subject);
   const isSame = known?.code === code && known.revision === revision && known.signature === signature;
   if (isSame) return known.isGenuine;
 
-  const isGenuine = isSigned(delivery) && isNewest(delivery);
+  const isAccepted = isSigned(delivery) && isNewest(delivery);
+  const isGenuine = isAccepted && code !== "";
   verdicts.set(subject, { ...delivery, isGenuine });
-  if (!isGenuine) notifyCrashMonitor(new Error(`Delivered code for "${subject}" was refused.`));
+  if (!isAccepted) notifyCrashMonitor(new Error(`Delivered code for "${subject}" was refused.`));
   return isGenuine;
 }
 

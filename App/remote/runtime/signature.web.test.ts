@@ -43,3 +43,9 @@ test("who has seen newer code refuses the older, also after a restart; other sub
     expect([old, fresh].map(checkSignature)).toEqual([false, true]);
   });
 });
+
+test("code that was taken back stays away; nobody else can take it back", () => {
+  const [code, end] = [delivery("banner/d", "code", 7), delivery("banner/d", "", 8)];
+  const forged = { ...end, revision: 9 };
+  expect([code, forged, code, end, code].map(checkSignature)).toEqual([true, false, true, false, false]);
+});

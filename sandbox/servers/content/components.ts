@@ -49,16 +49,20 @@ const vacant = new Set([
   "Components/CreditSection/CardLost",
 ]);
 
-const trials = new WeakMap<World, Map<string, string>>();
+type Publication = { code: string; revision?: number };
 
-/** Fills a place, or changes what stands there, in this world alone. */
-export function publishComponent(world: World, path: string, code: string) {
-  trials.set(world, new Map(trials.get(world)).set(path, code));
+const trials = new WeakMap<World, Map<string, Publication>>();
+
+/** Fills a place, changes what stands there, or takes it back (without code), in this world alone. */
+export function publishComponent(world: World, path: string, code: string, revision?: number) {
+  trials.set(world, new Map(trials.get(world)).set(path, { code, revision }));
 }
 
 /** Undefined for a path that the server doesn't know. */
 export function remoteComponent(world: World, path: string): SignedCode | undefined {
-  const code = trials.get(world)?.get(path) ?? published.get(path);
+  const trial = trials.get(world)?.get(path);
+  if (trial) return signedCode(world, path, trial.code, trial.revision);
+  const code = published.get(path);
   if (code) return signedCode(world, path, code);
   if (vacant.has(path)) return { code: "", revision: 0, signature: "" };
 }

@@ -26,7 +26,8 @@ export type SignedCode = { code: string; revision: number; signature: string };
  * The signature (RSASSA-PKCS1-v1_5 with SHA-256, in hexadecimal) covers four things in UTF-8, with a line feed between
  * them: the revision, the subject's length in bytes, the subject and the code. The subject is the component's path, or
  * "banner/" and the banner's id, so that signed code can't be moved to another place. The revision is a whole number
- * that grows with each publication for the subject: a phone that has seen a newer one refuses the older.
+ * that grows with each publication for the subject: a phone that has seen a newer one refuses the older. Code that is
+ * taken back is followed by an empty one, signed with the next revision.
  */
 export function signedCode(world: World, subject: string, code: string, revision = 1): SignedCode {
   const text = [revision, Buffer.byteLength(subject), subject, code].join("\n");
