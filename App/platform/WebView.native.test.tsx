@@ -37,6 +37,26 @@ test.each([
   expect(new Set(outside.mock.calls.flat())).toEqual(new Set(apps));
 });
 
+const intent = (fields: string) => `intent://pago?id=1#Intent;${fields}end`;
+const onward = "S.browser_fallback_url=https%3A%2F%2Fbanco.test%2F%3Fa%3D1%3Bb;";
+
+test.each([
+  [intent(`scheme=banco;package=test.banco;${onward}`), ["banco://pago?id=1", "https://banco.test/?a=1;b"]],
+  [intent(onward), [intent(onward), "https://banco.test/?a=1;b"]],
+  [intent("scheme=banco;S.browser_fallback_url=file%3A%2F%2F%2Fsdcard;"), ["banco://pago?id=1"]],
+])("%s asks the system for %p, while nothing opens", async (url, addresses) => {
+  await render(<WebView source={{ uri: "https://banco.test" }} />);
+  outside.mockClear();
+  expect(request(url)).toBe(false);
+  await act(async () => undefined);
+  expect(outside.mock.calls.flat()).toEqual(addresses);
+
+  outside.mockClear().mockResolvedValueOnce(undefined);
+  request(url);
+  await act(async () => undefined);
+  expect(outside.mock.calls.flat()).toEqual([addresses[0]]);
+});
+
 test("the links of a text are handed over; the text, its places and its frames load", async () => {
   const onLinkPress = jest.fn();
   await render(<WebView source={{ html: "" }} onLinkPress={onLinkPress} />);
@@ -49,7 +69,8 @@ test("the links of a text are handed over; the text, its places and its frames l
   ]);
   expect(request("https://video.test/", false)).toBe(true);
   expect(request("tel:555", true)).toBe(false);
-  page().onMessage({ nativeEvent: { data: "/ropa" } } as never);
+  page().onMessage({ nativeEvent: { data: "/ropa", url: bundle } } as never);
+  page().onMessage({ nativeEvent: { data: "/bolsa", url: "https://video.test" } } as never); // a frame
 
   expect(onLinkPress.mock.calls).toEqual([["tel:555"], ["/ropa"]]);
 });

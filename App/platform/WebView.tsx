@@ -1,5 +1,6 @@
+import { openAddress } from "@lib/links/openAddress";
 import { type ComponentRef, useImperativeHandle, useRef, useState } from "react";
-import { Linking, Platform } from "react-native";
+import { Platform } from "react-native";
 import { WebView as NativeWebView } from "react-native-webview";
 import type { WebViewComponent, WebViewProps } from "./WebView.types";
 
@@ -47,7 +48,7 @@ export const WebView: WebViewComponent = ({ ref, onLinkPress, onShouldStartLoadW
     }
     if (/^(https?|about):/i.test(url)) return onShouldStartLoadWithRequest?.(request) ?? true;
     // A page that looks for an app in vain has its own way on.
-    Linking.openURL(url).catch(() => undefined);
+    openAddress(url).catch(() => undefined);
     return false;
   };
 
@@ -71,7 +72,9 @@ export const WebView: WebViewComponent = ({ ref, onLinkPress, onShouldStartLoadW
     setSupportMultipleWindows: false,
     injectedJavaScript: `${TELL_PATHS}\n${props.injectedJavaScript ?? ""}`,
     onMessage: (event) => {
-      const { data } = event.nativeEvent;
+      const { data, url } = event.nativeEvent;
+      // A text has no address of the web, but its frames do.
+      if (/^https?:/i.test(url)) return;
       if (data.startsWith("/")) onLinkPress(data);
       else props.onMessage?.(event);
     },

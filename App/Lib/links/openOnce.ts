@@ -1,4 +1,4 @@
-import { Linking } from "react-native";
+import { openAddress } from "./openAddress";
 
 const DOUBLE_TAP_MS = 400;
 
@@ -13,4 +13,4 @@ export async function handOverOnce<Outcome>(url: string, handOver: (url: string)
 }
 
 /** Opens it outside the app. */
-export const openOnce = (url: string) => handOverOnce(url, (address) => Linking.openURL(address));
+export const openOnce = (url: string) => handOverOnce(url, openAddress);
