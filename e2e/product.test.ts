@@ -119,16 +119,18 @@ describeInTrouble("what was chosen of a set is added once for each press", async
   }
 });
 
-test("a script in a description does nothing, also where the page may run some, as on phones", async (t) => {
-  const leave = "location.replace('https://elsewhere.example/')";
+test("a description runs no script, shows no stranger's page and leads nowhere by itself, as on phones", async (t) => {
+  const elsewhere = "https://elsewhere.example/";
+  const leave = `location.replace('${elsewhere}')`;
   const { page } = await openApp(t, {
     path: `/products/${sampleIds.plain}`,
     prepare({ world }) {
       const product = world.catalogue.find(sampleIds.plain)?.product;
       assert(product);
-      product.longDescription = `<p>De lino</p><script>${leave}</script><img src="data:," onerror="${leave}">`;
+      product.longDescription = `<p>De lino</p><script>${leave}</script><img src="data:," onerror="${leave}">
+        <iframe src="data:text/html,<p>Ajeno"></iframe><meta http-equiv="refresh" content="0;url=${elsewhere}">`;
     },
-    expectedErrors: /script/i,
+    expectedErrors: /script|frame-src/i,
   });
   const frame = page.locator("iframe[srcdoc*='De lino']");
   await frame.contentFrame().getByText("De lino").waitFor();
@@ -139,6 +141,7 @@ test("a script in a description does nothing, also where the page may run some, 
   // The app's own script still finds out how high the text is.
   assert((await phone.evaluate(() => document.documentElement.offsetHeight)) > 20);
   assert.equal(phone.url(), "about:blank");
+  assert.equal(await phone.frameLocator("iframe").getByText("Ajeno").count(), 0);
 });
 
 test("a product that doesn't exist says so and leads back", async (t) => {
