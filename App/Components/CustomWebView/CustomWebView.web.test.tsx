@@ -14,6 +14,7 @@ import { SafeAreaProvider } from "react-native-safe-area-context";
 import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
 import { signIn } from "../../../scripts/jest/signIn";
 import { CustomWebView } from "./CustomWebView";
+import { PlainWebView } from "./PlainWebView";
 
 const metrics = {
   frame: { x: 0, y: 0, width: 390, height: 844 },
@@ -55,6 +56,16 @@ test("a storefront page knows the customer who is signed in to the app", async (
   const text = await page.text();
   expect(text).toContain("Agregar tarjeta");
   expect(text).not.toContain("b-header");
+});
+
+test("a carrier's page opens when the shop's session has left the web view", async () => {
+  await openShop();
+  await open(<CustomWebView urlKey="paymentMethodsWeb" />);
+  expect(knownCustomer()).toBeDefined();
+  cleanup();
+
+  await open(<PlainWebView url="https://carrier.test/" />);
+  expect(knownCustomer()).toBeUndefined();
 });
 
 test("a cookie that the cookie store refuses keeps no other out", async () => {

@@ -1,4 +1,6 @@
+import { clearCookies } from "@domain/webSession/cookies";
 import { isStorefront } from "@domain/webSession/isStorefront";
+import { usePrepared } from "@domain/webSession/usePrepared";
 import { tailwind } from "@lib/tailwind";
 import { WebView } from "@platform/WebView";
 import type { WebViewProps } from "@platform/WebView.types";
@@ -12,15 +14,17 @@ type PlainWebViewProps = { url: string } & Pick<
   "scrollEnabled" | "nestedScrollEnabled" | "automaticallyAdjustContentInsets"
 >;
 
+const forgetSession = () => clearCookies();
+
 /** A page inside the app that gets nothing of the shopper's session. */
 export function PlainWebView({ url, ...props }: PlainWebViewProps) {
   const [state, setState] = useState<"loading" | "shown" | "failed">("loading");
+  const { ready } = usePrepared(forgetSession, url);
 
   return (
     <ScreenView containerClassName="bg-white">
-      {state === "failed" ? (
-        <LoadFailure onRetry={() => setState("loading")} />
-      ) : (
+      {state === "failed" && <LoadFailure onRetry={() => setState("loading")} />}
+      {ready && state !== "failed" && (
         <WebView
           {...props}
           source={{ uri: url }}
