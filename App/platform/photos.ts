@@ -1,5 +1,4 @@
 import { getDocumentAsync } from "expo-document-picker";
-import { File } from "expo-file-system";
 import { ImageManipulator, type ImageManipulatorContext, SaveFormat } from "expo-image-manipulator";
 import {
   type ImagePickerOptions,
@@ -26,8 +25,7 @@ export const photos: Photos = {
     const photo = await pick(source);
     if (!photo) return;
     if (isIphoneFile(source)) return cropped(photo.uri, cropPicture);
-    if (Platform.OS === "ios") return scaled(ImageManipulator.manipulate(photo.uri));
-    return `data:${photo.mimeType ?? "image/jpeg"};base64,${await new File(photo.uri).base64()}`;
+    return drawn(ImageManipulator.manipulate(photo.uri));
   },
 };
 
@@ -56,12 +54,12 @@ async function cropped(uri: string, cropPicture: CropPicture) {
     width: Math.floor(part.right * width) - originX,
     height: Math.floor(part.bottom * height) - originY,
   };
-  return scaled(ImageManipulator.manipulate(whole).crop({ originX, originY, ...size }));
+  return drawn(ImageManipulator.manipulate(whole).crop({ originX, originY, ...size }));
 }
 
-/** iPhones take large photos, in a format of their own. */
-async function scaled(picture: ImageManipulatorContext) {
-  const image = await picture.resize({ width: 1000 }).renderAsync();
+/** Anew: the file also tells where and when it was taken. iPhones take large photos, in a format of their own. */
+async function drawn(picture: ImageManipulatorContext) {
+  const image = await (Platform.OS === "ios" ? picture.resize({ width: 1000 }) : picture).renderAsync();
   const { base64 } = await image.saveAsync({ base64: true, compress: 1, format: SaveFormat.JPEG });
   return `data:image/jpeg;base64,${base64}`;
 }
