@@ -14,6 +14,9 @@ import { HiddenNumber } from "./HiddenNumber";
 
 type CardNumberRowProps = { cardData: MarvosaCard; ink: string };
 
+/** Time enough to pay with it elsewhere. Only iPhones can be told; Android 13 and later forget it within the hour. */
+const COPY_LIFE_MS = 5 * 60_000;
+
 const log = (label: string) => void analyticsEvents.logInteraction(label, AnalyticsScreenNames.CreditDetails);
 
 /** The card's number, hidden until its holder asks for it. */
@@ -31,7 +34,10 @@ export function CardNumberRow({ cardData, ink }: CardNumberRowProps) {
 
   const handleCopyToClipboard = async () => {
     log("copiar en el portapapeles numero de tarjeta");
-    const isCopied = await setStringAsync(cardData.cardNumber ?? "");
+    const isCopied = await setStringAsync(cardData.cardNumber ?? "", {
+      android: { isSensitive: true },
+      ios: { localOnly: true, expiresAt: new Date(Date.now() + COPY_LIFE_MS) },
+    });
     if (isCopied) ToastHelper.showResendCodeInfo(t("credit.addCard.attention.copyToClipboard"));
   };
   const toggleShowCardNumber = () => {
