@@ -11,4 +11,5 @@ const POLICY = "script-src 'none'; frame-src 'none'; object-src 'none'";
 export const articleHtml = ({ body, fontFamily, scale }: Article) =>
   `<!doctype html><html><head><meta http-equiv="Content-Security-Policy" content="${POLICY}"><style>${generateAssetFontCss({ fontFileName: fontFamily })}
 *{font-size:${14 * scale}px;line-height:${22 * scale}px;color:#181818;font-family:${fontFamily},sans-serif;margin:0px;padding:0px}
+iframe,object,embed{display:none}
 </style><meta name="viewport" content="width=device-width, initial-scale=1"></head><body>${body.replace(/<meta/gi, "<x-meta")}</body></html>`;
