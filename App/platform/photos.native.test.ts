@@ -45,7 +45,7 @@ test.each([
     jest.replaceProperty(Platform, "OS", os);
     const saveAsync = async () => ({ base64: "ZHJhd24=" });
     const picture = { resize: jest.fn(), renderAsync: async () => ({ saveAsync }) };
-  picture.resize.mockReturnValue(picture);
+    picture.resize.mockReturnValue(picture);
     jest.mocked<(uri: string) => unknown>(ImageManipulator.manipulate).mockReturnValue(picture);
 
     expect(await photos.choose("camera", async () => undefined)).toBe("data:image/jpeg;base64,ZHJhd24=");
