@@ -18,6 +18,7 @@ test.each([
   [{ subTotal: 22400, estimatedTotal: 20160, discount: 5 }, "-$5.00"],
   [{ subTotal: 980.1, shipping: 99.2, estimatedTotal: 1079.3 }, undefined],
   [{ subTotal: 980, shipping: 99, estimatedTotal: 979 }, "-$100.00"],
+  [{ estimatedTotal: 2554 }, undefined],
   [{}, undefined],
 ])("the discount of %p is %p", (amounts, expected) => {
   render(<OrderSummary {...amounts} />);

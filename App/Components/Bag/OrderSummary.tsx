@@ -9,7 +9,7 @@ import { Text, type TextProps } from "../DesignSystem/Text/Text";
 
 type OrderSummaryProps = {
   subTotal?: number;
-  /** By default what the total is less than subtotal and delivery. */
+  /** By default what the total is less than subtotal and delivery, when both are known. */
   discount?: number;
   /** What the delivery adds to the total. */
   shipping?: number;
@@ -20,8 +20,7 @@ type OrderSummaryProps = {
 export function OrderSummary(props: OrderSummaryProps) {
   const { subTotal, discount, shipping, estimatedTotal, containerClassName } = props;
   const { t } = useTranslation();
-  const full = (subTotal ?? 0) + (shipping ?? 0);
-  const saved = discount ?? full - (estimatedTotal ?? full);
+  const saved = discount ?? Number(subTotal) + (shipping ?? 0) - Number(estimatedTotal);
   return (
     <View style={tailwind.style("bg-white", containerClassName)}>
       <Text role="heading" className="mb-4 text-lg uppercase">

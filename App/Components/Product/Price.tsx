@@ -61,7 +61,7 @@ export function Price({
           style={textStyle}
           {...testProperties(testID && `${testID}_amount`)}
         >
-          {from + price}
+          {price && from + price}
         </Text>
       </View>
     );

@@ -10,6 +10,7 @@ test.each<[string, ComponentProps<typeof Price>, string[]]>([
   ["as dear as ever", { amount: 500, discount: 500 }, ["amount $500.00"]],
   ["a sale price of nothing", { amount: 500, discount: 0 }, ["amount "]],
   ["no price", {}, ["amount "]],
+  ["a set without a price", { showFromLabel: true }, ["amount "]],
   ["on sale", { amount: 1000, discount: 800 }, ["discount $800.00", "price $1,000.00"]],
   [
     "on sale, in a column",
