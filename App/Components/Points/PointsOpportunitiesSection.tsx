@@ -10,7 +10,7 @@ import { Text } from "../DesignSystem/Text/Text";
 type PointsOpportunitiesSectionProps = {
   refunds: number;
   expireDate?: string | null;
-  /** What is still to be bought for the next refund; nothing while that isn't known. */
+  /** What is still to be bought for the next refund, and its share of it all; nothing while one isn't known. */
   missing?: number | string | null;
   percentage?: number | string | null;
   onRefundInfoPress?: () => void;
@@ -44,7 +44,7 @@ export function PointsOpportunitiesSection(props: PointsOpportunitiesSectionProp
               <Text className="text-xs"> MXN</Text>
             </Text>
           </View>
-          {!!date && missing != null && (
+          {!!date && missing != null && percentage != null && (
             <TouchableOpacity
               accessibilityRole="button"
               disabled={!onRefundInfoPress}

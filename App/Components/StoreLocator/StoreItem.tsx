@@ -102,7 +102,8 @@ function WeekHours({ text }: { text?: string }) {
   const { t } = useTranslation();
   const hours = text ? parseStoreWorkTime(text) : [];
   const closed = t("store.workingHours.closed");
-  const [week, sunday] = [hours.slice(0, 6).find(({ start }) => start), hours[6]];
+  const sunday = hours.find(({ day }) => day === t("dayName.sunday"));
+  const week = hours.find((day) => day !== sunday && day.start);
   if (hours.length > 0 && !week && !sunday?.start) return <Text className="text-xs">{closed}</Text>;
   return (
     <View>

@@ -10,6 +10,7 @@ const closed = { mon: null, tue: null, wed: null, thu: null, fri: null, sat: nul
 
 test.each([
   [{ ...week, mon: null }, ["Lun - Sáb: 11:00 - 20:00", "Domingo: 11:00 - 20:00"]],
+  [{ tue: open, sun: { start: 1200, end: 1900 } }, ["Lun - Sáb: 11:00 - 20:00", "Domingo: 12:00 - 19:00"]],
   [{ ...week, sun: null }, ["Lun - Sáb: 11:00 - 20:00", "Domingo: Cerrado"]],
   [closed, ["Cerrado"]],
 ])("%j reads %j", async (days, lines) => {

@@ -1,8 +1,10 @@
 import "../../../scripts/jest/spanish";
+import { apolloClient } from "@domain/graphql/client";
 import { queryClient } from "@domain/queryClient";
 import { platformOS } from "@lib/utils/platformOS";
 import { Routes } from "@navigation/RootNavigation";
 import { fireEvent, screen, waitFor } from "@testing-library/react";
+import { leftOut } from "../../../scripts/jest/leftOut";
 import { openScreens } from "../../../scripts/jest/openScreens";
 import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
 import { signIn } from "../../../scripts/jest/signIn";
@@ -13,6 +15,7 @@ let sandbox: Sandbox;
 beforeEach(async () => {
   sandbox = openSandbox();
   queryClient.clear();
+  await apolloClient.clearStore();
   await signIn(sandbox);
 });
 afterAll(() => queryClient.clear());
@@ -28,6 +31,14 @@ test("points that can't be had aren't shown as none", async () => {
   screen.getByText("15,842.00");
   fireEvent.click(retry);
   await screen.findByText("11,089.00");
+});
+
+test("what isn't known of a refund leaves no gap in a sentence", async () => {
+  sandbox.faults.add({ service: "graphql", spoil: leftOut("reimbursementPercentage") });
+  openPoints("sc-vanta-4417");
+  await screen.findByText("11,089.00");
+  screen.getByText(/^Vencen: /);
+  expect(screen.queryByText(/reembolso anual/)).toBeNull();
 });
 
 test("another's card can be seen but not chosen, and the card that the wheel shows is the one that counts", async () => {

@@ -6,6 +6,7 @@ import { remoteConfig } from "@platform/remoteConfig";
 import { AsyncStorageKeys, setAsyncStorageItem } from "@storage";
 import { act, fireEvent, screen, waitFor } from "@testing-library/react";
 import Toast from "react-native-toast-message";
+import { leftOut } from "../../../scripts/jest/leftOut";
 import { openScreens } from "../../../scripts/jest/openScreens";
 import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
 import { signIn } from "../../../scripts/jest/signIn";
@@ -71,6 +72,13 @@ test("what can be done follows the card in front", async () => {
     name: Routes.CreditDetails,
     params: { card: { id: "sc-tellaro-6671" }, secondaryCards: [] },
   });
+});
+
+test("a refund without a day has no word of its end", async () => {
+  sandbox.faults.add({ service: "graphql", spoil: leftOut("reimbursementExpiration") });
+  await openHome("ana");
+  await screen.findByText("Reembolso");
+  expect(screen.queryByText(/Fecha de Expiración/)).toBeNull();
 });
 
 test("benefits are those of the card that was chosen, and whoever uses another's card is offered one", async () => {

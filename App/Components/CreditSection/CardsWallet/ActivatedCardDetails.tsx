@@ -22,6 +22,7 @@ export function ActivatedCardDetails({ card, onGoToShop, onGoToDetails }: Activa
   const { t } = useTranslation();
   const navigation = useNavigation();
   const refund = card && hasRefund(card) ? card : undefined;
+  const expiresDate = formatDate.getExpirationDate(refund?.reimbursementExpiration);
 
   const showRefundOrShop = () => {
     void analyticsEvents.logInteraction("ver detalles", AnalyticsScreenNames.MyMarvosaCards);
@@ -65,11 +66,11 @@ export function ActivatedCardDetails({ card, onGoToShop, onGoToDetails }: Activa
               </Text>{" "}
               {t("credit.resume.mxn")}
             </Text>
-            <Text className="text-center text-gray74">
-              {t("credit.resume.refundExpires", {
-                expiresDate: formatDate.getExpirationDate(refund.reimbursementExpiration),
-              })}
-            </Text>
+            {expiresDate && (
+              <Text className="text-center text-gray74">
+                {t("credit.resume.refundExpires", { expiresDate })}
+              </Text>
+            )}
           </View>
         )}
         <View style={tailwind`column px-4 pt-6`}>
