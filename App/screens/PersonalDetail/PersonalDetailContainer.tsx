@@ -17,6 +17,7 @@ import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { useOneAtATime } from "@hooks/useOneAtATime";
 import { useOnItsSide } from "@hooks/useOnItsSide";
 import { useReanimatedLayout } from "@hooks/useReanimatedLayout";
+import { retryPromise } from "@lib/promises";
 import { ToastHelper } from "@lib/ToastHelper";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
@@ -87,7 +88,7 @@ function Details({ customer, navigation, params }: DetailsProps) {
     setSaving(true);
     try {
       // Every field is sent, and another device may have changed those that the customer left alone here.
-      const latest = await ocapi.getCustomer(customer.customer_id);
+      const latest = await retryPromise(() => ocapi.getCustomer(customer.customer_id), 1, 500);
       const fields = personalInfoFields.map((field) => {
         const name = recordFields[field];
         return [name, values[field] === former?.[field] ? latest[name] : values[field]];
