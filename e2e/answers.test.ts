@@ -156,7 +156,7 @@ async function read(page: Page) {
   return last.split("\n");
 }
 
-describe("a screen shows what its answers tell, however they tell it", { concurrency: true }, () => {
+describe("a screen shows what its answers tell, however they tell it", { concurrency: 3 }, () => {
   for (const [name, screens] of Object.entries(groups)) {
     test(name, async (t) => {
       const { page, sandbox, origin } = await openCardSection(t, {

@@ -360,7 +360,7 @@ const changes: Record<string, (t: TestContext, spoil: Spoil) => Promise<void>> =
 /** What a broken connection leaves in the browser's console. */
 const expectedErrors = /ERR_FAILED|CORS policy|status of 4\d\d|frame-ancestors/;
 
-describe("a change keeps its word when", { concurrency: true }, () => {
+describe("a change keeps its word when", { concurrency: 4 }, () => {
   for (const [when, trouble] of Object.entries(troubles)) {
     for (const [what, change] of Object.entries(changes)) {
       test(`${when}: ${what}`, async (t) => {

@@ -71,6 +71,11 @@ export async function launchApp(options: Options = {}) {
     isCompressed: options.hasSlowNetwork,
   });
   const browser = await launch();
+  const close = async () => {
+    await browser.close();
+    sandboxServer.close();
+    app.close();
+  };
   const context = await browser.newContext({
     viewport: sizes[options.size ?? "phone"],
     deviceScaleFactor: 2,
@@ -100,7 +105,12 @@ export async function launchApp(options: Options = {}) {
     });
     await context.setOffline(true);
   }
-  await page.goto(app.origin + (options.path ?? "/"));
+  try {
+    await page.goto(app.origin + (options.path ?? "/"));
+  } catch (failure) {
+    await close(); // what stays open keeps the whole run from ending
+    throw failure;
+  }
 
   return {
     page,
@@ -116,11 +126,7 @@ export async function launchApp(options: Options = {}) {
       return tab;
     },
     setOffline: (offline: boolean) => context.setOffline(offline),
-    async close() {
-      await browser.close();
-      sandboxServer.close();
-      app.close();
-    },
+    close,
   };
 }
 
