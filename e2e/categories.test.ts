@@ -23,7 +23,9 @@ test("a category with banners of its own opens them before its list", async (t) 
   await page.getByRole("heading", { name: "Hogar" }).waitFor();
   await page.waitForURL(`${origin}/shop/clp/hogar/Hogar`);
   await page.getByRole("button", { name: "Salas", exact: true }).click();
-  await page.waitForURL("**/plp/hogar-muebles-salas/Salas");
+  await page.waitForURL(`${origin}/shop/plp/hogar-muebles-salas/Salas`);
+  await page.getByTestId("plp-header-back-button").click();
+  await page.waitForURL(`${origin}/shop/clp/hogar/Hogar`);
 });
 
 test("a link opens its category on a cold start", async (t) => {

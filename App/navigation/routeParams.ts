@@ -160,23 +160,15 @@ type ScreenParams = {
 type Screens<Name extends keyof ScreenParams> = Pick<ScreenParams, Name>;
 type Holding<Params extends object> = NavigatorScreenParams<Params> | undefined;
 
-export type HomeParams = Screens<
-  "Home" | "Search" | "PLP" | "PDP" | "ImageSearchResults" | "CategoryLandingScreen"
+export type ProductParams = Screens<
+  "Search" | "PLP" | "PDP" | "ImageSearchResults" | "CategoryLandingScreen"
 >;
-export type CategoryParams = Screens<
-  | "CategoryList"
-  | "CategoryLevelTwo"
-  | "CategoryDeepLinkScreen"
-  | "CategoryLevelThree"
-  | "CategoryLandingScreen"
-  | "PLP"
-  | "PDP"
-  | "Search"
-  | "ImageSearchResults"
->;
-export type FavoritesParams = Screens<"Favorites">;
-export type BagParams = Screens<"Bag" | "WebCheckout" | "Checkout" | "CheckoutConfirmation" | "PDP">;
-export type AccountParams = Screens<"Account" | "StoreLocator">;
+export type HomeParams = ProductParams & Screens<"Home">;
+export type CategoryParams = ProductParams &
+  Screens<"CategoryList" | "CategoryLevelTwo" | "CategoryDeepLinkScreen" | "CategoryLevelThree">;
+export type FavoritesParams = ProductParams & Screens<"Favorites">;
+export type BagParams = ProductParams & Screens<"Bag" | "WebCheckout" | "Checkout" | "CheckoutConfirmation">;
+export type AccountParams = ProductParams & Screens<"Account" | "StoreLocator">;
 
 export type HelpParams = Screens<"Notifications" | "Help" | "HelpDetail">;
 export type ResumeParams = HelpParams &

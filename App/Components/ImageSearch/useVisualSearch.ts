@@ -2,8 +2,7 @@ import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
 import { syte } from "@domain/clients/syte";
 import { useOneAtATime } from "@hooks/useOneAtATime";
 import { ToastHelper } from "@lib/ToastHelper";
-import { getCurrentTab } from "@navigation/linking/getCurrentTab";
-import { navigationRef, Routes } from "@navigation/RootNavigation";
+import { Routes } from "@navigation/RootNavigation";
 import type { RouteParams } from "@navigation/routeParams";
 import { photos } from "@platform/photos";
 import type { PhotoSource } from "@platform/photos.types";
@@ -12,7 +11,7 @@ import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { usePictureCropper } from "./usePictureCropper";
 
-type Navigation = Pick<NavigationProp<RouteParams>, "navigate" | "isFocused" | "getState">;
+type Navigation = Pick<NavigationProp<RouteParams>, "navigate" | "isFocused">;
 type Picture = { id: string; uri: string };
 type Results = RouteParams["ImageSearchResults"];
 
@@ -35,7 +34,9 @@ export function useVisualSearch(navigation: Navigation) {
         type === "selected-cms"
           ? await syte.getVisualSearchOffersByImageLink({ imageUrl: imageBase64 })
           : await syte.getVisualSearchOffers({ imageBase64 });
-      if (navigation.isFocused()) showResults(navigation, { type, imageBase64, offers });
+      if (navigation.isFocused()) {
+        navigation.navigate(Routes.ImageSearchResults, { type, imageBase64, offers });
+      }
     } catch {
       if (navigation.isFocused()) ToastHelper.error(t("error.occurred"));
     } finally {
@@ -60,19 +61,4 @@ export function useVisualSearch(navigation: Navigation) {
     () =>
       source === "image-cms" ? search("selected-cms", uri) : searchPhoto(source);
   return { loading, onHandleVisualSearch, cropper };
-}
-
-/** In the tab of the screen that asks or, where that has no place for them, in the nearest that has. */
-function showResults(navigation: Navigation, results: Results) {
-  const open = () => navigationRef.navigate(Routes.ImageSearchResults, results);
-  if (navigation.getState().routeNames.includes(Routes.ImageSearchResults)) return open();
-
-  // Two steps: a browser would take both in one for a step back, and keep no way out of the results.
-  const stop = navigationRef.addListener("state", () => {
-    stop();
-    setTimeout(open);
-  });
-  const { CategoryNavigation, HomeNavigation } = Routes;
-  const screen = getCurrentTab() === CategoryNavigation ? CategoryNavigation : HomeNavigation;
-  navigation.navigate(Routes.Main, { screen });
 }

@@ -18,6 +18,7 @@ import { navigationRef, Routes } from "../RootNavigation";
 import { PrimaryStack } from "../stacks/PrimaryStack";
 import { VersionCheckKeys } from "../update/useNeedUpdate";
 import { linking } from "./linking";
+import { openLink } from "./openAppLink";
 
 type State = NavigationState | PartialState<NavigationState>;
 
@@ -146,7 +147,7 @@ const addresses: [address: string, place: string, params?: object][] = [
   ["/shop/products/1090000010", "Main/CategoryNavigation/PDP", { productId: "1090000010" }],
   ["/bolsa?x=1", "Main/BagNavigation/Bag"],
   ["/wishlist", "Main/FavoritesNavigation/Favorites"],
-  ["/wishlist/plp/12", "Main/FavoritesNavigation/Favorites"],
+  ["/wishlist/plp/12", "Main/FavoritesNavigation/PLP", { categoryId: "12" }],
   ["/settings", "Main/AccountNavigation/Account"],
   ["/store_locator", "Main/AccountNavigation/StoreLocator"],
   ["/credit/resume", "Credit/ResumeNavigation/Resume"],
@@ -218,6 +219,32 @@ test.each([
   navigate(Routes.Credit, { screen: Routes.PaymentsNavigation, params });
   await waitFor(() => expect(placeInFront()).toBe(place));
 });
+
+test.each([
+  ["/shop", "plp/12/Hogar", "Main/CategoryNavigation/PLP"],
+  ["/wishlist", "clp/12", "Main/FavoritesNavigation/CategoryLandingScreen"],
+  ["/bag", "products/1090000010", "Main/BagNavigation/PDP"],
+  ["/myaccount", "credit/inboxMessage/7", "InboxMessage"],
+  ["/credit/more", "credit/inbox", "Credit/CreditMoreNavigation/Notifications"],
+  ["/credit/more", "plp/12/Hogar", "PLP"],
+])("from %s, the link %s opens above what is in front, and back leads there", async (from, link, place) => {
+  signIn({ toCard: from.startsWith("/credit") });
+  const origin = await openAt(from);
+  act(() => openLink(link));
+  await waitFor(() => expect(placeInFront()).toBe(place));
+  act(() => navigationRef.goBack());
+  expect(placeInFront()).toBe(origin);
+});
+
+test.each(["/", "/shop", "/wishlist", "/myaccount", "/bag"])(
+  "from a product that was opened at %s, the search opens in the same tab",
+  async (from) => {
+    const [world, tab] = (await openAt(from)).split("/");
+    navigate(Routes.PDP, { productId: "1090000010" });
+    fireEvent.click(screen.getAllByTestId("header_search").at(-1) as HTMLElement);
+    expect(placeInFront()).toBe(`${world}/${tab}/Search`);
+  },
+);
 
 const category = { parentId: "12", categories: [] };
 

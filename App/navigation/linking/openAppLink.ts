@@ -1,12 +1,12 @@
-import { getActionFromState } from "@react-navigation/native";
 import { navigationRef } from "../RootNavigation";
 import { stateFromPath } from "./addresses";
 import { follow, toAppLink } from "./incomingLinks";
+import { actionFromState } from "./linking";
 import { getPathMap } from "./pathMap";
 
 export function openLink(link: string) {
   const state = stateFromPath(link.replace(/^[\w.]+:\/*/, ""));
-  const action = state && getActionFromState(state, getPathMap());
+  const action = state && actionFromState(state, getPathMap());
   if (action) navigationRef.dispatch(action);
 }
 

@@ -7,6 +7,7 @@ import { Routes } from "../RootNavigation";
 import type { AccountParams } from "../routeParams";
 import { inBoundary } from "../ScreenBoundary";
 import { screen } from "../screenLoader";
+import { productScreens } from "./productScreens";
 
 const Stack = createStackNavigator<AccountParams>();
 
@@ -35,6 +36,7 @@ export function AccountNavigation() {
         getComponent={screen("StoreLocatorContainer")}
         options={{ ...onlyLeftOptions, headerShadowVisible: false, title: t("store_locator") }}
       />
+      {productScreens}
     </Stack.Navigator>
   );
 }

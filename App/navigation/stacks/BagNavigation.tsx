@@ -1,11 +1,12 @@
 import { createStackNavigator } from "@react-navigation/stack";
 import { useTranslation } from "react-i18next";
 import { backOrPush } from "../backOrPush";
-import { HiddenHeaderOptions, PDPOptions, ShopOptions } from "../headers";
+import { HiddenHeaderOptions, ShopOptions } from "../headers";
 import { Routes } from "../RootNavigation";
 import type { BagParams } from "../routeParams";
 import { inBoundary } from "../ScreenBoundary";
 import { screen } from "../screenLoader";
+import { productScreens } from "./productScreens";
 
 const Stack = createStackNavigator<BagParams>();
 
@@ -39,7 +40,7 @@ export function BagNavigation() {
         getComponent={screen("CheckoutConfirmationContainer")}
         options={HiddenHeaderOptions}
       />
-      <Stack.Screen name={Routes.PDP} getComponent={screen("PDPContainer")} options={PDPOptions()} />
+      {productScreens}
     </Stack.Navigator>
   );
 }

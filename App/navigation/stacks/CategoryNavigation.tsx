@@ -7,17 +7,13 @@ import {
   HeaderRight,
   HeaderStyles,
   HiddenHeaderOptions,
-  ImageSearchResultsOptions,
-  PDPOptions,
-  PLPOptions,
-  SearchOptions,
 } from "../headers";
 import { TwoLineTitle } from "../headers/TwoLineTitle";
 import { Routes } from "../RootNavigation";
 import type { CategoryParams } from "../routeParams";
 import { inBoundary } from "../ScreenBoundary";
 import { screen } from "../screenLoader";
-import { productId, productListId } from "./identities";
+import { productScreens } from "./productScreens";
 
 const Stack = createStackNavigator<CategoryParams>();
 
@@ -60,29 +56,7 @@ export function CategoryNavigation() {
         getComponent={screen("CategoryLevelThree")}
         options={({ route }) => categoryOptions({ categoryRoute: route })}
       />
-      <Stack.Screen
-        name={Routes.CategoryLandingScreen}
-        getComponent={screen("CategoryLandingScreen")}
-        options={({ route }) => categoryOptions({ categoryRoute: route })}
-      />
-      <Stack.Screen
-        name={Routes.PLP}
-        getComponent={screen("PLPContainer")}
-        options={PLPOptions}
-        getId={productListId}
-      />
-      <Stack.Screen
-        name={Routes.PDP}
-        getComponent={screen("PDPContainer")}
-        options={PDPOptions()}
-        getId={productId}
-      />
-      <Stack.Screen name={Routes.Search} getComponent={screen("SearchContainer")} options={SearchOptions} />
-      <Stack.Screen
-        name={Routes.ImageSearchResults}
-        getComponent={screen("ImageSearchResultsContainer")}
-        options={ImageSearchResultsOptions}
-      />
+      {productScreens}
     </Stack.Navigator>
   );
 }

@@ -7,6 +7,7 @@ import { Routes } from "../RootNavigation";
 import type { FavoritesParams } from "../routeParams";
 import { inBoundary } from "../ScreenBoundary";
 import { screen } from "../screenLoader";
+import { productScreens } from "./productScreens";
 
 const Stack = createStackNavigator<FavoritesParams>();
 
@@ -32,6 +33,7 @@ export function FavoritesNavigation() {
           headerLeft: () => null,
         }}
       />
+      {productScreens}
     </Stack.Navigator>
   );
 }

@@ -14,7 +14,6 @@ import {
   defaultStackScreenOptionsWhite,
   HiddenHeaderOptions,
   onlyLeftOptions,
-  PDPOptions,
 } from "../headers";
 import { creditLoginHeader } from "../headers/creditLoginHeader";
 import { fullHeight } from "../headers/fullHeight";
@@ -28,6 +27,7 @@ import { inBoundary } from "../ScreenBoundary";
 import { screen } from "../screenLoader";
 import { CreditTab } from "../tabs/CreditTab";
 import { MainTab } from "../tabs/MainTab";
+import { productScreens } from "./productScreens";
 
 const Stack = createStackNavigator<RouteParams>();
 
@@ -216,7 +216,7 @@ export function PrimaryStack() {
         />
       </Stack.Group>
 
-      <Stack.Screen name={Routes.PDP} getComponent={screen("PDPContainer")} options={PDPOptions()} />
+      {productScreens}
       <Stack.Screen
         name={Routes.SpecialSales}
         getComponent={screen("SpecialSalesContainer")}
