@@ -1,7 +1,7 @@
 import { createPublicKey } from "node:crypto";
 import { existsSync, readFileSync } from "node:fs";
 import type { ExpoConfig } from "expo/config";
-import { categories, screens } from "./App/navigation/linking/storefrontPages.json";
+import { categories, screens } from "./App/routes/linking/storefrontPages.json";
 
 const SCHEME = "com.qzv.plenora";
 

@@ -1,10 +1,10 @@
-import { Routes } from "@navigation/RootNavigation";
 import {
   type NavigationProp,
   type ParamListBase,
   type TabNavigationState,
   useNavigation,
 } from "@react-navigation/native";
+import { Routes } from "@routes/RootNavigation";
 
 type Tabs = NavigationProp<ParamListBase, string, string, TabNavigationState<ParamListBase>>;
 

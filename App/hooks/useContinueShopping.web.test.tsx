@@ -1,4 +1,3 @@
-import { Routes } from "@navigation/RootNavigation";
 import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import {
   createNavigationContainerRef,
@@ -6,6 +5,7 @@ import {
   type ParamListBase,
 } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
+import { Routes } from "@routes/RootNavigation";
 import { fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { Button } from "react-native";
 import { useContinueShopping } from "./useContinueShopping";

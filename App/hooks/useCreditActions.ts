@@ -1,7 +1,7 @@
 import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
 import type { MarvosaCard } from "@domain/credit/MarvosaCard";
-import { Routes } from "@navigation/RootNavigation";
 import { useNavigation } from "@react-navigation/native";
+import { Routes } from "@routes/RootNavigation";
 import { useTranslation } from "react-i18next";
 
 const { CreditDetails, MyMarvosaCards } = AnalyticsScreenNames;

@@ -1,8 +1,8 @@
 import { openUrl } from "@lib/links/openUrl";
-import { currentRedirects } from "@navigation/linking/redirects";
-import { LINKING_PREFIXES, urlToPath } from "@navigation/linking/urlToPath";
-import { Routes } from "@navigation/RootNavigation";
 import { useLinkTo } from "@react-navigation/native";
+import { currentRedirects } from "@routes/linking/redirects";
+import { LINKING_PREFIXES, urlToPath } from "@routes/linking/urlToPath";
+import { Routes } from "@routes/RootNavigation";
 
 type Navigation = { navigate(name: typeof Routes.CommonWebView, params: { uri: string }): void };
 

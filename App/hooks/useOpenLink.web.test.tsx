@@ -1,7 +1,7 @@
-import { linking } from "@navigation/linking/linking";
-import { navigationRef, Routes } from "@navigation/RootNavigation";
 import { NavigationContainer, useNavigation } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
+import { linking } from "@routes/linking/linking";
+import { navigationRef, Routes } from "@routes/RootNavigation";
 import { render, waitFor } from "@testing-library/react";
 import { useOpenLink } from "./useOpenLink";
 

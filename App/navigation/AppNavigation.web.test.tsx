@@ -1,10 +1,10 @@
 import "@locales/i18n";
+import { navigationRef } from "@routes/RootNavigation";
 import { AsyncStorageKeys, getAsyncStorageItemBoolean, setAsyncStorageItem } from "@storage";
 import { fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { AppProviders } from "../../scripts/jest/AppProviders";
 import { openSandbox } from "../../scripts/jest/sandbox";
 import { AppNavigation } from "./AppNavigation";
-import { navigationRef } from "./RootNavigation";
 
 beforeAll(() => void openSandbox());
 beforeEach(() => {

@@ -1,9 +1,9 @@
 import { NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
+import { navigationRef } from "@routes/RootNavigation";
 import { act, render, screen } from "@testing-library/react-native";
 import { BackHandler } from "react-native";
 import { BackShield } from "./BackShield";
-import { navigationRef } from "./RootNavigation";
 
 type Press = Parameters<typeof BackHandler.addEventListener>[1];
 

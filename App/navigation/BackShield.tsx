@@ -1,8 +1,8 @@
 import { tailwind } from "@lib/tailwind";
 import type { NavigationState, PartialState } from "@react-navigation/native";
+import { navigationRef } from "@routes/RootNavigation";
 import { type PropsWithChildren, useEffect, useState } from "react";
 import { BackHandler, Platform, View } from "react-native";
-import { navigationRef } from "./RootNavigation";
 
 type State = NavigationState | PartialState<NavigationState>;
 

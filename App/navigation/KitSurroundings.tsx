@@ -1,7 +1,7 @@
 import { Surroundings } from "@components/DesignSystem/Surroundings/Surroundings";
 import { useMessageCenterCount } from "@domain/notifications/messageCenterCount";
+import { HIDDEN_TAB_SCREENS, navigationRef, Routes } from "@routes/RootNavigation";
 import type { PropsWithChildren } from "react";
-import { HIDDEN_TAB_SCREENS, navigationRef, Routes } from "./RootNavigation";
 
 const openImageSearch = () => navigationRef.navigate(Routes.ImageSearchOverlay);
 

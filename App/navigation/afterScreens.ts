@@ -1,7 +1,7 @@
 import { tellFailure } from "@domain/clients/tellFailure";
 import type { NavigationAction } from "@react-navigation/native";
+import { navigationRef } from "@routes/RootNavigation";
 import { proxy } from "valtio";
-import { navigationRef } from "./RootNavigation";
 import { areScreensHere, loadScreens } from "./screenLoader";
 
 type State = { index?: number; routes: { key?: string }[] };

@@ -1,6 +1,6 @@
+import { navigationRef } from "@routes/RootNavigation";
 import { useEffect } from "react";
 import { Platform } from "react-native";
-import { navigationRef } from "./RootNavigation";
 
 const routeInFront = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
 

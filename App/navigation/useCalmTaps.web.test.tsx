@@ -2,7 +2,7 @@ import { fireEvent, renderHook } from "@testing-library/react";
 import { useCalmTaps } from "./useCalmTaps";
 
 let mockScreen = "list";
-jest.mock("./RootNavigation", () => ({
+jest.mock("@routes/RootNavigation", () => ({
   navigationRef: { isReady: () => true, getCurrentRoute: () => ({ key: mockScreen }) },
 }));
 

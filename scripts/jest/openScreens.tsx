@@ -1,9 +1,9 @@
 import { KitSurroundings } from "@navigation/KitSurroundings";
-import { navigationRef } from "@navigation/RootNavigation";
-import type { RouteName } from "@navigation/routeParams";
 import { AlertHost } from "@platform/alert";
 import { NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
+import { navigationRef } from "@routes/RootNavigation";
+import type { RouteName } from "@routes/routeParams";
 import { render } from "@testing-library/react";
 import { type ComponentType, Fragment, type PropsWithChildren } from "react";
 import { AppProviders } from "./AppProviders";

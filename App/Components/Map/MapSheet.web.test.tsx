@@ -1,6 +1,6 @@
 import "../../../scripts/jest/spanish";
 import { noop } from "@lib/noop";
-import { Routes } from "@navigation/RootNavigation";
+import { Routes } from "@routes/RootNavigation";
 import { fireEvent, screen } from "@testing-library/react";
 import { useState } from "react";
 import { Text } from "react-native";

@@ -1,6 +1,6 @@
 import type { Product } from "@domain/product/Product";
-import { Routes } from "@navigation/RootNavigation";
 import { useNavigation } from "@react-navigation/native";
+import { Routes } from "@routes/RootNavigation";
 import { useTranslation } from "react-i18next";
 import InfoBlock from "../DesignSystem/InfoBlock/InfoBlock";
 

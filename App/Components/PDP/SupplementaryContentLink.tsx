@@ -1,8 +1,8 @@
 import { useGetRemoteContentQuery } from "@domain/content";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
-import { Routes } from "@navigation/RootNavigation";
 import { useNavigation } from "@react-navigation/native";
+import { Routes } from "@routes/RootNavigation";
 import { useTranslation } from "react-i18next";
 import { Pressable } from "../DesignSystem/Pressable/Pressable";
 

@@ -6,8 +6,8 @@ import { type ProductRecord, useProductDetails } from "@domain/product/useProduc
 import { useLineLimit } from "@hooks/useLineLimit";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
-import { Routes } from "@navigation/RootNavigation";
 import { CommonActions, useNavigation } from "@react-navigation/native";
+import { Routes } from "@routes/RootNavigation";
 import { memo } from "react";
 import { useTranslation } from "react-i18next";
 import { type StyleProp, TouchableOpacity, View, type ViewStyle } from "react-native";

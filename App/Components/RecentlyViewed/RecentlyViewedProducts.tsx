@@ -3,8 +3,8 @@ import { ProductAvailabilityEnum } from "@domain/product/ProductAvailabilityEnum
 import { useRecentlyViewedProductsQuery } from "@domain/recentlyViewedProducts";
 import { useWishlistIds } from "@domain/wishlist";
 import { useToggleFavorite } from "@domain/wishlist/useToggleFavorite";
-import { Routes } from "@navigation/RootNavigation";
 import { StackActions, useIsFocused, useNavigation } from "@react-navigation/native";
+import { Routes } from "@routes/RootNavigation";
 import { useEffect } from "react";
 import { useTranslation } from "react-i18next";
 import type { ClassInput } from "twrnc";

@@ -1,8 +1,8 @@
 import { recentlyViewedState } from "@domain/recentlyViewedProducts";
 import { useGetRecommendationProducts } from "@domain/recommendations/useGetRecommendationProducts";
 import { useRecommendedProductsByUrlQuery } from "@domain/recommendations/useRecommendedProductsByUrlQuery";
-import { Routes } from "@navigation/RootNavigation";
 import { StackActions, useNavigation } from "@react-navigation/native";
+import { Routes } from "@routes/RootNavigation";
 import { AsyncStorageKeys, getAsyncStorageItem } from "@storage";
 import { useEffect, useState } from "react";
 import { useTranslation } from "react-i18next";

@@ -1,5 +1,5 @@
 import "../../../scripts/jest/spanish";
-import { Routes } from "@navigation/RootNavigation";
+import { Routes } from "@routes/RootNavigation";
 import { screen } from "@testing-library/react";
 import { openScreens } from "../../../scripts/jest/openScreens";
 import { StoreItem } from "./StoreItem";

@@ -2,10 +2,10 @@ import { useExternalMapApplications } from "@domain/places/useExternalMapApplica
 import type { StoreRecord } from "@domain/stores";
 import { useLayout } from "@hooks/useLayout";
 import { tailwind } from "@lib/tailwind";
-import { Routes } from "@navigation/RootNavigation";
 import { MapView } from "@platform/MapView";
 import type { MapPin, MapPoint } from "@platform/MapView.types";
 import { useNavigation } from "@react-navigation/native";
+import { Routes } from "@routes/RootNavigation";
 import { Icons } from "@themes/Icons";
 import { useEffect, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";

@@ -1,8 +1,8 @@
 import { clearAllOverrideRemoteConfigKeys, development } from "@config/development";
 import { getRemoteConfigValue, REMOTE_CONFIG_DEFAULT_VALUES } from "@config/remoteConfig";
 import { delay } from "@lib/promises";
-import { Routes } from "@navigation/RootNavigation";
 import { remoteConfig } from "@platform/remoteConfig";
+import { Routes } from "@routes/RootNavigation";
 import { fireEvent, screen, waitFor } from "@testing-library/react";
 import { openScreens } from "../../../scripts/jest/openScreens";
 import { RemoteConfigContainer } from "./RemoteConfigContainer";

@@ -1,8 +1,8 @@
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { Text } from "@components/DesignSystem/Text/Text";
 import { openUrl } from "@lib/links/openUrl";
-import { openAppLink } from "@navigation/linking/openAppLink";
-import { LINKING_PREFIXES } from "@navigation/linking/urlToPath";
+import { openAppLink } from "@routes/linking/openAppLink";
+import { LINKING_PREFIXES } from "@routes/linking/urlToPath";
 import { useActiveEnvironment } from "@storage";
 import { Platform, ScrollView } from "react-native";
 import { links, type SampleLink, storefrontOf } from "./links";

@@ -1,6 +1,6 @@
 import { CMSAppEnvironments } from "@config/appConfig";
 import { settings } from "@config/settings";
-import { Routes } from "@navigation/RootNavigation";
+import { Routes } from "@routes/RootNavigation";
 
 export type SampleLink = { name: string; url: string };
 

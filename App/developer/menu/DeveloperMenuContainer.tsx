@@ -7,10 +7,10 @@ import { useNukeWishlistMutation } from "@domain/wishlist";
 import { useCodePushManualSync } from "@hooks/useCodePushManualSync";
 import { ToastHelper } from "@lib/ToastHelper";
 import { setDateLanguage } from "@locales/dateLanguage";
-import { Routes } from "@navigation/RootNavigation";
-import type { ScreenProps } from "@navigation/routeParams";
-import { useSessionActivityTimeoutRef } from "@navigation/session/SessionActivityContext";
 import { currentVersion } from "@platform/appVersion";
+import { Routes } from "@routes/RootNavigation";
+import type { ScreenProps } from "@routes/routeParams";
+import { useSessionActivityTimeoutRef } from "@routes/session/SessionActivityContext";
 import {
   AsyncStorageKeys,
   ConfigurationStorageKeys,

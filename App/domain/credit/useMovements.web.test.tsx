@@ -1,5 +1,5 @@
 import { queryClient } from "@domain/queryClient";
-import { Routes } from "@navigation/RootNavigation";
+import { Routes } from "@routes/RootNavigation";
 import { act, waitFor } from "@testing-library/react";
 import { subMonths } from "date-fns";
 import { openScreens } from "../../../scripts/jest/openScreens";

@@ -3,9 +3,9 @@ import type { HeaderButtonProps } from "@components/DesignSystem/HeaderButton/He
 import i18n from "@locales/i18n";
 import { CommonActions, type NavigationProp, useNavigation } from "@react-navigation/native";
 import type { StackNavigationOptions } from "@react-navigation/stack";
+import { Routes } from "@routes/RootNavigation";
 import { Colors, Metrics } from "@themes";
 import { useTranslation } from "react-i18next";
-import { Routes } from "../RootNavigation";
 import { CloseButton, TextAction } from "./HeaderElements";
 import { HeaderStyles } from "./HeaderStyles";
 import { chevron, navigatorBackButton } from "./NavigatorBackButton";

@@ -1,8 +1,8 @@
 import "../../../scripts/jest/spanish";
 import { NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator, type StackNavigationOptions } from "@react-navigation/stack";
+import { navigationRef, Routes } from "@routes/RootNavigation";
 import { fireEvent, render, screen, waitFor } from "@testing-library/react";
-import { navigationRef, Routes } from "../RootNavigation";
 import {
   categoryOptions,
   creditModalStackHeaderOptions,

@@ -1,10 +1,10 @@
 import { tailwind } from "@lib/tailwind";
+import { moveTo, placeOfAction } from "@routes/linking/actions";
+import type { Routes } from "@routes/RootNavigation";
+import type { ScreenProps } from "@routes/routeParams";
 import { Colors } from "@themes";
 import { useEffect } from "react";
 import { ActivityIndicator, View } from "react-native";
-import type { Routes } from "../RootNavigation";
-import type { ScreenProps } from "../routeParams";
-import { moveTo, placeOfAction } from "./actions";
 
 /** Gives its place to the screen that the action names. */
 export function DeepLinkAction({ navigation, route }: ScreenProps<typeof Routes.DeepLinkAction>) {

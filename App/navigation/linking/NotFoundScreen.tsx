@@ -1,9 +1,9 @@
 import { tailwind } from "@lib/tailwind";
+import { goHome } from "@routes/linking/actions";
+import type { Routes } from "@routes/RootNavigation";
+import type { ScreenProps } from "@routes/routeParams";
 import { useEffect } from "react";
 import { View } from "react-native";
-import type { Routes } from "../RootNavigation";
-import type { ScreenProps } from "../routeParams";
-import { goHome } from "./actions";
 
 /** Takes the links that lead nowhere, and goes home. */
 export function NotFoundScreen({ navigation }: ScreenProps<typeof Routes.NotFoundScreen>) {

@@ -10,15 +10,15 @@ import {
   type NavigationState,
   type PartialState,
 } from "@react-navigation/native";
+import { linking } from "@routes/linking/linking";
+import { openLink } from "@routes/linking/openAppLink";
+import { navigationRef, Routes } from "@routes/RootNavigation";
+import { VersionCheckKeys } from "@routes/update/useNeedUpdate";
 import { AsyncStorageKeys, setAsyncStorageItem } from "@storage";
 import { act, fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { AppProviders } from "../../../scripts/jest/AppProviders";
 import { openSandbox } from "../../../scripts/jest/sandbox";
-import { navigationRef, Routes } from "../RootNavigation";
 import { PrimaryStack } from "../stacks/PrimaryStack";
-import { VersionCheckKeys } from "../update/useNeedUpdate";
-import { linking } from "./linking";
-import { openLink } from "./openAppLink";
 
 type State = NavigationState | PartialState<NavigationState>;
 

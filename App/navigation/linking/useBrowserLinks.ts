@@ -1,13 +1,13 @@
 import { afterHome } from "@domain/afterHome";
 import { startsAtHome } from "@lib/links/startsAtHome";
+import { follow, followPushes } from "@routes/linking/incomingLinks";
+import { openLink } from "@routes/linking/openAppLink";
+import { arrivingRedirects } from "@routes/linking/redirects";
+import { isCategoryPage } from "@routes/linking/urlToPath";
 import { isFirstStart } from "@storage/keyValue";
 import { useEffect, useEffectEvent, useState } from "react";
 import { Platform } from "react-native";
 import { areScreensHere, loadScreens, loadScreensAhead } from "../screenLoader";
-import { follow, followPushes } from "./incomingLinks";
-import { openLink } from "./openAppLink";
-import { arrivingRedirects } from "./redirects";
-import { isCategoryPage } from "./urlToPath";
 
 const isBrowser = Platform.OS === "web";
 

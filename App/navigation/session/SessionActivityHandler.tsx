@@ -1,10 +1,10 @@
 import { tailwind } from "@lib/tailwind";
+import { Routes } from "@routes/RootNavigation";
+import { isPaying, isTimedScreen } from "@routes/session/cardScreens";
+import { worldInFront } from "@routes/session/isInCreditScreen";
 import { Colors } from "@themes";
 import type { PropsWithChildren } from "react";
 import { ActivityIndicator, View } from "react-native";
-import { Routes } from "../RootNavigation";
-import { isPaying, isTimedScreen } from "./cardScreens";
-import { worldInFront } from "./isInCreditScreen";
 import { useCardSession } from "./useCardSession";
 import { useCardSignInGuard } from "./useCardSignInGuard";
 import { useRootState } from "./useRootState";

@@ -4,6 +4,13 @@ import { queryClient } from "@domain/queryClient";
 import { AlertHost } from "@platform/alert";
 import { CommonActions, NavigationContainer, StackActions } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
+import { navigationRef, Routes } from "@routes/RootNavigation";
+import { isSignedInToCard } from "@routes/session/cardSignIn";
+import {
+  SessionActivityContextProvider,
+  useSessionActivityEmitter,
+  useSessionActivityTimeoutRef,
+} from "@routes/session/SessionActivityContext";
 import {
   AsyncStorageKeys,
   getAsyncStorageItemBoolean,
@@ -14,13 +21,6 @@ import { act, cleanup, fireEvent, render, screen } from "@testing-library/react"
 import { PlaceholderScreen } from "../../../scripts/jest/PlaceholderScreen";
 import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
 import { signIn } from "../../../scripts/jest/signIn";
-import { navigationRef, Routes } from "../RootNavigation";
-import { isSignedInToCard } from "./cardSignIn";
-import {
-  SessionActivityContextProvider,
-  useSessionActivityEmitter,
-  useSessionActivityTimeoutRef,
-} from "./SessionActivityContext";
 import { SessionActivityHandler } from "./SessionActivityHandler";
 
 const Root = createStackNavigator();

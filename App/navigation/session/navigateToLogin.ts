@@ -1,6 +1,6 @@
 import { CommonActions } from "@react-navigation/native";
-import { navigationRef, Routes } from "../RootNavigation";
-import { isForCardHolders } from "./cardScreens";
+import { navigationRef, Routes } from "@routes/RootNavigation";
+import { isForCardHolders } from "@routes/session/cardScreens";
 
 const DELAY = 600;
 

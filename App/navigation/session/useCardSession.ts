@@ -1,18 +1,23 @@
 import { useLogoutMutation } from "@domain/session";
 import { alert } from "@platform/alert";
-import { AsyncStorageKeys, storage } from "@storage";
-import { useEffect, useEffectEvent, useRef } from "react";
-import { useTranslation } from "react-i18next";
-import { AppState } from "react-native";
-import { navigationRef } from "../RootNavigation";
-import { isTimedScreen } from "./cardScreens";
-import { endCardSignIn, hasCardSignIn, isSignedInToCard, prolongCardSignIn } from "./cardSignIn";
-import { navigateToLogin } from "./navigateToLogin";
+import { navigationRef } from "@routes/RootNavigation";
+import { isTimedScreen } from "@routes/session/cardScreens";
+import {
+  endCardSignIn,
+  hasCardSignIn,
+  isSignedInToCard,
+  prolongCardSignIn,
+} from "@routes/session/cardSignIn";
 import {
   type Timer,
   useSessionActivityEmitter,
   useSessionActivityTimeoutRef,
-} from "./SessionActivityContext";
+} from "@routes/session/SessionActivityContext";
+import { AsyncStorageKeys, storage } from "@storage";
+import { useEffect, useEffectEvent, useRef } from "react";
+import { useTranslation } from "react-i18next";
+import { AppState } from "react-native";
+import { navigateToLogin } from "./navigateToLogin";
 import { useSessionDuration } from "./useSessionDuration";
 
 const TOUCH_PAUSE = 2000;

@@ -1,10 +1,10 @@
 import { useUserInfo } from "@domain/session";
 import type { NavigationState } from "@react-navigation/native";
+import { Routes } from "@routes/RootNavigation";
+import { isForCardHolders, isPaying, isTimedScreen } from "@routes/session/cardScreens";
+import { isSignedInToCard } from "@routes/session/cardSignIn";
 import { AsyncStorageKeys, useAsyncStorageBoolean } from "@storage";
 import { useEffect, useState } from "react";
-import { Routes } from "../RootNavigation";
-import { isForCardHolders, isPaying, isTimedScreen } from "./cardScreens";
-import { isSignedInToCard } from "./cardSignIn";
 import { replaceWithLogin } from "./navigateToLogin";
 
 /** By its argument the compiler knows that each place is judged anew. */

@@ -1,6 +1,6 @@
 import type { NavigationState } from "@react-navigation/native";
+import { navigationRef } from "@routes/RootNavigation";
 import { useEffect, useState } from "react";
-import { navigationRef } from "../RootNavigation";
 
 /** The state of the root stack, for those who stand around the navigation container. */
 export function useRootState() {

@@ -1,4 +1,6 @@
 import { createStackNavigator } from "@react-navigation/stack";
+import { Routes } from "@routes/RootNavigation";
+import type { CategoryParams } from "@routes/routeParams";
 import { useTranslation } from "react-i18next";
 import { backOrPush } from "../backOrPush";
 import {
@@ -9,8 +11,6 @@ import {
   HiddenHeaderOptions,
 } from "../headers";
 import { TwoLineTitle } from "../headers/TwoLineTitle";
-import { Routes } from "../RootNavigation";
-import type { CategoryParams } from "../routeParams";
 import { inBoundary } from "../ScreenBoundary";
 import { screen } from "../screenLoader";
 import { productScreens } from "./productScreens";

@@ -1,9 +1,9 @@
 import { createStackNavigator } from "@react-navigation/stack";
+import { Routes } from "@routes/RootNavigation";
+import type { HomeParams } from "@routes/routeParams";
 import { PromotionsContainer } from "@screens/Home/PromotionsContainer";
 import { backOrPush } from "../backOrPush";
 import { defaultStackScreenOptions, HomeOptions } from "../headers";
-import { Routes } from "../RootNavigation";
-import type { HomeParams } from "../routeParams";
 import { inBoundary } from "../ScreenBoundary";
 import { productScreens } from "./productScreens";
 

@@ -1,6 +1,8 @@
 import { platformOS } from "@lib/utils/platformOS";
 import { useNavigation } from "@react-navigation/native";
 import { createStackNavigator, type StackNavigationOptions } from "@react-navigation/stack";
+import { Routes } from "@routes/RootNavigation";
+import type { RouteParams } from "@routes/routeParams";
 import { Colors, Metrics } from "@themes";
 import { useTranslation } from "react-i18next";
 import { backOrPush } from "../backOrPush";
@@ -21,8 +23,6 @@ import { BagIcon, CancelButton } from "../headers/HeaderElements";
 import { TwoLineTitle } from "../headers/TwoLineTitle";
 import { DeepLinkAction } from "../linking/DeepLinkAction";
 import { NotFoundScreen } from "../linking/NotFoundScreen";
-import { Routes } from "../RootNavigation";
-import type { RouteParams } from "../routeParams";
 import { inBoundary } from "../ScreenBoundary";
 import { screen } from "../screenLoader";
 import { CreditTab } from "../tabs/CreditTab";

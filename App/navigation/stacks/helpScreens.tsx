@@ -1,8 +1,8 @@
 import { createStackNavigator } from "@react-navigation/stack";
+import { Routes } from "@routes/RootNavigation";
+import type { HelpParams } from "@routes/routeParams";
 import { creditHelpConfig, creditStackHeaderOptions } from "../headers";
 import { creditHeader } from "../headers/creditHeader";
-import { Routes } from "../RootNavigation";
-import type { HelpParams } from "../routeParams";
 import { screen } from "../screenLoader";
 
 const { Group, Screen } = createStackNavigator<HelpParams>();

@@ -1,4 +1,6 @@
 import { createStackNavigator } from "@react-navigation/stack";
+import { Routes } from "@routes/RootNavigation";
+import type { ProductParams } from "@routes/routeParams";
 import {
   categoryOptions,
   defaultStackScreenOptions,
@@ -7,8 +9,6 @@ import {
   PLPOptions,
   SearchOptions,
 } from "../headers";
-import { Routes } from "../RootNavigation";
-import type { ProductParams } from "../routeParams";
 import { screen } from "../screenLoader";
 
 const { Group, Screen } = createStackNavigator<ProductParams>();

@@ -1,11 +1,11 @@
 import "@locales/i18n";
 import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import { NavigationContainer } from "@react-navigation/native";
+import { navigationRef, Routes } from "@routes/RootNavigation";
 import { act, fireEvent, render, screen } from "@testing-library/react";
 import type { ComponentType } from "react";
 import { AppProviders } from "../../../scripts/jest/AppProviders";
 import { openSandbox } from "../../../scripts/jest/sandbox";
-import { navigationRef, Routes } from "../RootNavigation";
 import { CategoryNavigation } from "./CategoryNavigation";
 import { CreditMoreNavigation } from "./CreditMoreNavigation";
 import { PaymentsNavigation } from "./PaymentsNavigation";

@@ -1,8 +1,8 @@
 import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
 import { TabMenuIds } from "@lib/testIds";
 import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
-import { Routes } from "../RootNavigation";
-import type { CreditTabParams } from "../routeParams";
+import { Routes } from "@routes/RootNavigation";
+import type { CreditTabParams } from "@routes/routeParams";
 import { inBoundary } from "../ScreenBoundary";
 import { CreditAccountNavigation } from "../stacks/CreditAccountNavigation";
 import { CreditMoreNavigation } from "../stacks/CreditMoreNavigation";

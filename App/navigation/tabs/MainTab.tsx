@@ -1,9 +1,9 @@
 import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
 import { TabMenuIds } from "@lib/testIds";
 import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
+import { Routes } from "@routes/RootNavigation";
+import type { MainTabParams } from "@routes/routeParams";
 import { afterScreens, forgetTap } from "../afterScreens";
-import { Routes } from "../RootNavigation";
-import type { MainTabParams } from "../routeParams";
 import { inBoundary } from "../ScreenBoundary";
 import { AccountNavigation } from "../stacks/AccountNavigation";
 import { BagNavigation } from "../stacks/BagNavigation";

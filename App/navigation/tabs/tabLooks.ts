@@ -1,7 +1,7 @@
+import { Routes } from "@routes/RootNavigation";
+import type { CreditTabParams, MainTabParams } from "@routes/routeParams";
 import { Icons } from "@themes";
 import type { IconComponent } from "@themes/Icons";
-import { Routes } from "../RootNavigation";
-import type { CreditTabParams, MainTabParams } from "../routeParams";
 import { FavoritesIcon } from "./FavoritesIcon";
 
 type TabLook = {

@@ -1,8 +1,8 @@
 import { getRemoteConfig } from "@config/remoteConfig";
 import { ToastHelper } from "@lib/ToastHelper";
 import { useNavigation } from "@react-navigation/native";
+import { Routes } from "@routes/RootNavigation";
 import { useRef } from "react";
-import { Routes } from "../RootNavigation";
 
 const SILENT = 8;
 const ENOUGH = 15;

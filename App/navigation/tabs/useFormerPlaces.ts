@@ -1,8 +1,8 @@
 import { StackActions } from "@react-navigation/native";
+import { navigationRef, Routes } from "@routes/RootNavigation";
+import { worldInFront } from "@routes/session/isInCreditScreen";
 import { AsyncStorageKeys, useAsyncStorageBoolean, useAsyncStorageString } from "@storage";
 import { useEffect, useRef } from "react";
-import { navigationRef, Routes } from "../RootNavigation";
-import { worldInFront } from "../session/isInCreditScreen";
 
 /**
  * Nobody finds in the tabs what another customer searched for and looked at. The tab in front stays: a session may end

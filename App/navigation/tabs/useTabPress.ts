@@ -1,10 +1,10 @@
 import { ToastHelper } from "@lib/ToastHelper";
 import type { BottomTabBarProps } from "@react-navigation/bottom-tabs";
+import { Routes } from "@routes/RootNavigation";
+import { useSessionActivityEmitter } from "@routes/session/SessionActivityContext";
+import { showShop, showStoreCard } from "@routes/switchWorld";
 import { AsyncStorageKeys, getAsyncStorageItemBoolean } from "@storage";
 import { useTranslation } from "react-i18next";
-import { Routes } from "../RootNavigation";
-import { useSessionActivityEmitter } from "../session/SessionActivityContext";
-import { showShop, showStoreCard } from "../switchWorld";
 
 const isGuest = () => getAsyncStorageItemBoolean(AsyncStorageKeys.isGuest);
 

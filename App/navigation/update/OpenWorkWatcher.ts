@@ -1,7 +1,7 @@
 import { openWork } from "@platform/openWork";
 import type { NavigationState, PartialState } from "@react-navigation/native";
+import { Routes } from "@routes/RootNavigation";
 import { useEffect } from "react";
-import { Routes } from "../RootNavigation";
 import { useRootState } from "../session/useRootState";
 
 /** Screens on which money moves or something is written. Sheets speak for themselves. */

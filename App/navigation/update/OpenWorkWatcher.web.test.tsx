@@ -1,9 +1,9 @@
 import { openWork } from "@platform/openWork";
 import { NavigationContainer, StackActions } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
+import { navigationRef, Routes } from "@routes/RootNavigation";
 import { act, render } from "@testing-library/react";
 import { PlaceholderScreen } from "../../../scripts/jest/PlaceholderScreen";
-import { navigationRef, Routes } from "../RootNavigation";
 import { OpenWorkWatcher } from "./OpenWorkWatcher";
 
 const Root = createStackNavigator();

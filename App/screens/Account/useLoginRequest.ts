@@ -1,4 +1,4 @@
-import type { ScreenProps } from "@navigation/routeParams";
+import type { ScreenProps } from "@routes/routeParams";
 import { useEffect, useEffectEvent } from "react";
 
 /** Other screens send guests here to sign in: calls `onRequest` once for each arrival of that kind. */

@@ -1,7 +1,7 @@
 import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
 import { useLogoutMutation } from "@domain/session";
-import { useSessionActivityEmitter } from "@navigation/session/SessionActivityContext";
 import { alert } from "@platform/alert";
+import { useSessionActivityEmitter } from "@routes/session/SessionActivityContext";
 import { AsyncStorageKeys, getAsyncStorageItemBoolean } from "@storage";
 import { useTranslation } from "react-i18next";
 

@@ -1,5 +1,5 @@
-import { Routes } from "@navigation/RootNavigation";
-import type { ScreenProps } from "@navigation/routeParams";
+import { Routes } from "@routes/RootNavigation";
+import type { ScreenProps } from "@routes/routeParams";
 import Toast from "react-native-toast-message";
 
 type Navigation = ScreenProps<"AddNewCardModal" | "ConfirmPaymentOTP">["navigation"];

@@ -6,8 +6,8 @@ import { type AddressFormValues, validateAddressFormSubmitValue } from "@lib/add
 import { generateUUID } from "@lib/generateUUID";
 import { validateWith } from "@lib/validateWith";
 import { useScreenTitle } from "@navigation/headers/useScreenTitle";
-import type { ScreenProps } from "@navigation/routeParams";
-import { useSignInFirst } from "@navigation/session/useSignInFirst";
+import type { ScreenProps } from "@routes/routeParams";
+import { useSignInFirst } from "@routes/session/useSignInFirst";
 import { Formik, setNestedObjectValues } from "formik";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";

@@ -2,7 +2,7 @@ import "../../../scripts/jest/spanish";
 import { apolloClient } from "@domain/graphql/client";
 import { queryClient } from "@domain/queryClient";
 import { clearStoredData } from "@domain/session";
-import { navigationRef, Routes } from "@navigation/RootNavigation";
+import { navigationRef, Routes } from "@routes/RootNavigation";
 import { AsyncStorageKeys, setAsyncStorageItem } from "@storage";
 import { fireEvent, screen, waitFor, within } from "@testing-library/react";
 import Toast from "react-native-toast-message";

@@ -19,9 +19,9 @@ import { useUserInfo } from "@domain/session";
 import { useRefreshOnFocus } from "@domain/useRefreshOnFocus";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { tailwind } from "@lib/tailwind";
-import { Routes } from "@navigation/RootNavigation";
-import type { ScreenProps } from "@navigation/routeParams";
-import { useSignInFirst } from "@navigation/session/useSignInFirst";
+import { Routes } from "@routes/RootNavigation";
+import type { ScreenProps } from "@routes/routeParams";
+import { useSignInFirst } from "@routes/session/useSignInFirst";
 import { useRef, useState } from "react";
 import { FlatList, View } from "react-native";
 

@@ -1,8 +1,8 @@
 import { AnalyticsScreenNames } from "@analytics";
 import { CustomWebView } from "@components/CustomWebView/CustomWebView";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
-import type { ScreenProps } from "@navigation/routeParams";
-import { useSignInFirst } from "@navigation/session/useSignInFirst";
+import type { ScreenProps } from "@routes/routeParams";
+import { useSignInFirst } from "@routes/session/useSignInFirst";
 
 /** The storefront's own address book. */
 export function AddressBookWebView({ navigation }: ScreenProps<"AddressBookWebView">) {

@@ -7,8 +7,8 @@ import { PromoCodeItem } from "@components/Bag/PromoCodeItem";
 import type { Basket } from "@domain/bag";
 import type { BagHelpRow } from "@domain/content/screenReaders";
 import { tailwind } from "@lib/tailwind";
-import { Routes } from "@navigation/RootNavigation";
 import { useNavigation } from "@react-navigation/native";
+import { Routes } from "@routes/RootNavigation";
 import { View } from "react-native";
 
 type BagFooterProps = {

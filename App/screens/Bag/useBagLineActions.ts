@@ -2,8 +2,8 @@ import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
 import { useBag, useRemoveItemFromBasket, useUpdateItemInBasket } from "@domain/bag";
 import { useToggleFavorite } from "@domain/wishlist/useToggleFavorite";
 import { ToastHelper } from "@lib/ToastHelper";
-import { Routes } from "@navigation/RootNavigation";
-import type { ScreenProps } from "@navigation/routeParams";
+import { Routes } from "@routes/RootNavigation";
+import type { ScreenProps } from "@routes/routeParams";
 import { AsyncStorageKeys, useAsyncStorageBoolean } from "@storage";
 import { useTranslation } from "react-i18next";
 

@@ -1,8 +1,8 @@
 import "../../../scripts/jest/spanish";
 import { queryClient } from "@domain/queryClient";
 import texts from "@locales/es.json";
-import { navigationRef, Routes } from "@navigation/RootNavigation";
-import type { RouteParams } from "@navigation/routeParams";
+import { navigationRef, Routes } from "@routes/RootNavigation";
+import type { RouteParams } from "@routes/routeParams";
 import { fireEvent, screen } from "@testing-library/react";
 import { openScreens } from "../../../scripts/jest/openScreens";
 import { openSandbox } from "../../../scripts/jest/sandbox";

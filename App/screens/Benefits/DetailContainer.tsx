@@ -2,7 +2,7 @@ import { LocationBanners } from "@components/Contents/Banners/LocationBanners";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { useBackLabel } from "@navigation/headers/useBackLabel";
-import type { ScreenProps } from "@navigation/routeParams";
+import type { ScreenProps } from "@routes/routeParams";
 import { useTranslation } from "react-i18next";
 
 /** One benefit, told in banners. */

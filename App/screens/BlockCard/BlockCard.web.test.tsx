@@ -1,7 +1,7 @@
 import "../../../scripts/jest/spanish";
 import { queryClient } from "@domain/queryClient";
 import { clearStoredData } from "@domain/session";
-import { navigationRef, Routes } from "@navigation/RootNavigation";
+import { navigationRef, Routes } from "@routes/RootNavigation";
 import { fireEvent, screen, waitFor } from "@testing-library/react";
 import { openScreens } from "../../../scripts/jest/openScreens";
 import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";

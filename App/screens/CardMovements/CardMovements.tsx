@@ -9,7 +9,7 @@ import { useMovements } from "@domain/credit/useMovements";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { tailwind } from "@lib/tailwind";
 import { useBackLabel } from "@navigation/headers/useBackLabel";
-import type { ScreenProps } from "@navigation/routeParams";
+import type { ScreenProps } from "@routes/routeParams";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
 

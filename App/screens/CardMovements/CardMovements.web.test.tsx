@@ -1,7 +1,7 @@
 import "../../../scripts/jest/spanish";
 import type { MarvosaCard } from "@domain/credit/MarvosaCard";
 import { queryClient } from "@domain/queryClient";
-import { Routes } from "@navigation/RootNavigation";
+import { Routes } from "@routes/RootNavigation";
 import { fireEvent, screen } from "@testing-library/react";
 import { subMonths } from "date-fns";
 import { openScreens } from "../../../scripts/jest/openScreens";

@@ -2,7 +2,7 @@ import { PlainWebView } from "@components/CustomWebView/PlainWebView";
 import { getEnvironmentValues } from "@config/appConfig";
 import { useLargeText } from "@hooks/useLargeText";
 import { TextTitle } from "@navigation/headers/HeaderElements";
-import type { ScreenProps } from "@navigation/routeParams";
+import type { ScreenProps } from "@routes/routeParams";
 import { useLayoutEffect } from "react";
 import { useTranslation } from "react-i18next";
 

@@ -12,7 +12,7 @@ import {
 } from "@domain/content";
 import { useContentSlot } from "@domain/content/useContentSlot";
 import { tailwind } from "@lib/tailwind";
-import type { ScreenProps } from "@navigation/routeParams";
+import type { ScreenProps } from "@routes/routeParams";
 import { useEffect } from "react";
 
 /** What is on in a category. */

@@ -2,7 +2,7 @@ import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { shownName } from "@domain/category/categoryNames";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { tailwind } from "@lib/tailwind";
-import type { ScreenProps } from "@navigation/routeParams";
+import type { ScreenProps } from "@routes/routeParams";
 import { useTranslation } from "react-i18next";
 import { ScrollView } from "react-native";
 import { LevelTwoRow } from "./LevelTwoRow";

@@ -1,8 +1,8 @@
 import { decodeName, displayName } from "@domain/category/categoryNames";
 import type { MergedCategory } from "@domain/category/MergedCategory";
 import { AppConstants } from "@lib/AppConstants";
-import { Routes } from "@navigation/RootNavigation";
-import type { CategoryParams } from "@navigation/routeParams";
+import { Routes } from "@routes/RootNavigation";
+import type { CategoryParams } from "@routes/routeParams";
 
 /** A screen of the category tab and what it opens with. */
 export type Destination = {

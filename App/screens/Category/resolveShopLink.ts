@@ -1,8 +1,8 @@
 import { decodeName, displayName } from "@domain/category/categoryNames";
 import type { MergedCategory } from "@domain/category/MergedCategory";
 import { AppConstants } from "@lib/AppConstants";
-import { Routes } from "@navigation/RootNavigation";
-import type { CategoryParams } from "@navigation/routeParams";
+import { Routes } from "@routes/RootNavigation";
+import type { CategoryParams } from "@routes/routeParams";
 import type { Destination } from "./destinations";
 
 type Known = {

@@ -1,6 +1,6 @@
 import { getCategoryById } from "@domain/category/categoryTree";
 import { useMergedCategories } from "@domain/category/useMergedCategories";
-import type { CategoryParams } from "@navigation/routeParams";
+import type { CategoryParams } from "@routes/routeParams";
 
 /** The category as the tree has it now: it may have changed since the screen was opened. */
 export function useListedCategory({ categoryId, category }: CategoryParams["CategoryLevelTwo"]) {

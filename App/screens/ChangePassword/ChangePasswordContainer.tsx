@@ -6,9 +6,9 @@ import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { tellFault } from "@domain/clients/tellFault";
 import { useChangePasswordMutation } from "@domain/session/useChangePasswordMutation";
 import { ToastHelper } from "@lib/ToastHelper";
-import { leaveScreen } from "@navigation/leaveScreen";
-import type { ScreenProps } from "@navigation/routeParams";
-import { useSignInFirst } from "@navigation/session/useSignInFirst";
+import { leaveScreen } from "@routes/leaveScreen";
+import type { ScreenProps } from "@routes/routeParams";
+import { useSignInFirst } from "@routes/session/useSignInFirst";
 import { useTranslation } from "react-i18next";
 
 export function ChangePasswordContainer({ navigation }: ScreenProps<"ChangePasswordModal">) {

@@ -1,6 +1,6 @@
 import { queryClient } from "@domain/queryClient";
 import { clearStoredData } from "@domain/session";
-import { navigationRef, Routes } from "@navigation/RootNavigation";
+import { navigationRef, Routes } from "@routes/RootNavigation";
 import { AsyncStorageKeys, getAsyncStorageItemBoolean } from "@storage";
 import { act, fireEvent, screen, waitFor } from "@testing-library/react";
 import { openScreens } from "../../../scripts/jest/openScreens";

@@ -27,11 +27,11 @@ import {
 import { SecureEntries } from "@legacyState/secureEntries";
 import { formatCurrency } from "@lib/amounts/formatCurrency";
 import i18n from "@locales/i18n";
-import { linking } from "@navigation/linking/linking";
-import { navigationRef } from "@navigation/RootNavigation";
 import { PrimaryStack } from "@navigation/stacks/PrimaryStack";
 import { openSecureStore } from "@platform/secureStore";
 import { NavigationContainer } from "@react-navigation/native";
+import { linking } from "@routes/linking/linking";
+import { navigationRef } from "@routes/RootNavigation";
 import { AsyncStorageKeys, getAsyncStorageItem, setAsyncStorageItem } from "@storage";
 import { act, fireEvent, render, renderHook, screen, waitFor } from "@testing-library/react";
 import Toast from "react-native-toast-message";

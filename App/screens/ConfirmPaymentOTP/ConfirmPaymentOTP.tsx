@@ -14,7 +14,7 @@ import { useOneAtATime } from "@hooks/useOneAtATime";
 import { useOpenHotlinePhone } from "@hooks/useOpenWhatsappByPhoneNumber";
 import { ToastHelper } from "@lib/ToastHelper";
 import { tailwind } from "@lib/tailwind";
-import type { ScreenProps } from "@navigation/routeParams";
+import type { ScreenProps } from "@routes/routeParams";
 import { type ComponentRef, useEffect, useRef, useState } from "react";
 import { Trans, useTranslation } from "react-i18next";
 import { Keyboard, View } from "react-native";

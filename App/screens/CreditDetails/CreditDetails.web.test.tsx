@@ -1,8 +1,8 @@
 import "../../../scripts/jest/spanish";
 import type { MarvosaCard } from "@domain/credit/MarvosaCard";
 import { queryClient } from "@domain/queryClient";
-import { navigationRef, Routes } from "@navigation/RootNavigation";
 import { records } from "@platform/records";
+import { navigationRef, Routes } from "@routes/RootNavigation";
 import { act, fireEvent, screen, waitFor } from "@testing-library/react";
 import Toast from "react-native-toast-message";
 import { openScreens } from "../../../scripts/jest/openScreens";

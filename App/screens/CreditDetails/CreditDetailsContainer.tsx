@@ -5,7 +5,7 @@ import Loader from "@components/Loader/Loader";
 import { useCreditCards } from "@domain/credit/useCreditCards";
 import { useLatestCard } from "@domain/credit/useLatestCard";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
-import type { ScreenProps } from "@navigation/routeParams";
+import type { ScreenProps } from "@routes/routeParams";
 import { useTranslation } from "react-i18next";
 import { CardDetailView } from "./CardDetailView";
 import { CreditCardArea } from "./CreditCardArea";

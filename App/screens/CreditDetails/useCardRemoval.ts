@@ -3,8 +3,8 @@ import type { MarvosaCard } from "@domain/credit/MarvosaCard";
 import { useRemoveMarvosaCard } from "@domain/credit/useRemoveMarvosaCard";
 import { useOneAtATime } from "@hooks/useOneAtATime";
 import { ToastHelper } from "@lib/ToastHelper";
-import { Routes } from "@navigation/RootNavigation";
 import { StackActions, useNavigation } from "@react-navigation/native";
+import { Routes } from "@routes/RootNavigation";
 import { useTranslation } from "react-i18next";
 
 const READING_MS = 280;

@@ -1,9 +1,9 @@
 import "@locales/i18n";
 import { platformOS } from "@lib/utils/platformOS";
-import { navigationRef, Routes } from "@navigation/RootNavigation";
-import type { RouteParams, ScreenProps } from "@navigation/routeParams";
 import { NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
+import { navigationRef, Routes } from "@routes/RootNavigation";
+import type { RouteParams, ScreenProps } from "@routes/routeParams";
 import { act, render } from "@testing-library/react-native";
 import { BackHandler } from "react-native";
 import { useWayToStore } from "./useWayToStore";

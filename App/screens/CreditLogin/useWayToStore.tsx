@@ -2,10 +2,10 @@ import { CreditHeaderRightButtons } from "@components/DesignSystem/HeaderButton/
 import { platformOS } from "@lib/utils/platformOS";
 import { HeaderStyles } from "@navigation/headers";
 import { BackButton } from "@navigation/headers/HeaderElements";
-import { goHome } from "@navigation/linking/actions";
-import { Routes } from "@navigation/RootNavigation";
-import type { ScreenProps } from "@navigation/routeParams";
 import { useFocusEffect } from "@react-navigation/native";
+import { goHome } from "@routes/linking/actions";
+import { Routes } from "@routes/RootNavigation";
+import type { ScreenProps } from "@routes/routeParams";
 import { useCallback, useLayoutEffect } from "react";
 import { useTranslation } from "react-i18next";
 import { BackHandler } from "react-native";

@@ -1,8 +1,8 @@
 import "../../../scripts/jest/spanish";
 import { queryClient } from "@domain/queryClient";
 import { clearStoredData } from "@domain/session";
-import { navigationRef, Routes } from "@navigation/RootNavigation";
-import type { RouteParams } from "@navigation/routeParams";
+import { navigationRef, Routes } from "@routes/RootNavigation";
+import type { RouteParams } from "@routes/routeParams";
 import { act, fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { AppProviders } from "../../../scripts/jest/AppProviders";
 import { openScreens } from "../../../scripts/jest/openScreens";

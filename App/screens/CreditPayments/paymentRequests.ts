@@ -1,4 +1,4 @@
-import type { RouteParams } from "@navigation/routeParams";
+import type { RouteParams } from "@routes/routeParams";
 import { Metrics } from "@themes/Metrics";
 
 export type Payment = RouteParams["CreditPaymentWebView"];

@@ -1,8 +1,8 @@
 import type { PaymentStep } from "@components/CreditPayments";
 import { useDebounceCallback } from "@hooks/useDebounceCallback";
-import type { ScreenProps } from "@navigation/routeParams";
 import { onBackPress } from "@platform/backPress";
 import { type NavigationAction, useFocusEffect } from "@react-navigation/native";
+import type { ScreenProps } from "@routes/routeParams";
 import { useCallback, useEffect, useEffectEvent, useRef } from "react";
 import { Keyboard } from "react-native";
 

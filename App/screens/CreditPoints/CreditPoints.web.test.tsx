@@ -2,7 +2,7 @@ import "../../../scripts/jest/spanish";
 import { apolloClient } from "@domain/graphql/client";
 import { queryClient } from "@domain/queryClient";
 import { platformOS } from "@lib/utils/platformOS";
-import { Routes } from "@navigation/RootNavigation";
+import { Routes } from "@routes/RootNavigation";
 import { fireEvent, screen, waitFor } from "@testing-library/react";
 import { leftOut } from "../../../scripts/jest/leftOut";
 import { openScreens } from "../../../scripts/jest/openScreens";

@@ -1,6 +1,6 @@
 import "../../../scripts/jest/spanish";
 import { queryClient } from "@domain/queryClient";
-import { Routes } from "@navigation/RootNavigation";
+import { Routes } from "@routes/RootNavigation";
 import { ConfigurationStorageKeys, getStringConfigurationItem, setConfigurationItem } from "@storage";
 import { fireEvent, screen } from "@testing-library/react";
 import { openScreens } from "../../../scripts/jest/openScreens";

@@ -1,6 +1,6 @@
 import "../../../scripts/jest/spanish";
 import { queryClient } from "@domain/queryClient";
-import { Routes } from "@navigation/RootNavigation";
+import { Routes } from "@routes/RootNavigation";
 import { fireEvent, screen } from "@testing-library/react";
 import { openScreens } from "../../../scripts/jest/openScreens";
 import { openSandbox } from "../../../scripts/jest/sandbox";

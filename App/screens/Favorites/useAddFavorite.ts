@@ -6,8 +6,8 @@ import { useProductSelection } from "@domain/product/selection/useProductSelecti
 import { isSoldOut } from "@domain/product/stock";
 import { getVariantFromValues } from "@domain/product/variations";
 import { useOneAtATime } from "@hooks/useOneAtATime";
-import { Routes } from "@navigation/RootNavigation";
-import type { ScreenProps } from "@navigation/routeParams";
+import { Routes } from "@routes/RootNavigation";
+import type { ScreenProps } from "@routes/routeParams";
 import { useRef, useState } from "react";
 
 type Options = {

@@ -1,8 +1,8 @@
 import "@locales/i18n";
-import { Routes } from "@navigation/RootNavigation";
 import type { WebViewProps } from "@platform/WebView.types";
 import { NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
+import { Routes } from "@routes/RootNavigation";
 import { render, waitFor } from "@testing-library/react-native";
 import { ForgotPasswordContainer } from "./ForgotPasswordContainer";
 

@@ -1,8 +1,8 @@
 import { CustomWebView } from "@components/CustomWebView/CustomWebView";
-import { leaveScreen } from "@navigation/leaveScreen";
-import { navigationRef } from "@navigation/RootNavigation";
-import type { ScreenProps } from "@navigation/routeParams";
-import { openSignIn } from "@navigation/session/useSignInFirst";
+import { leaveScreen } from "@routes/leaveScreen";
+import { navigationRef } from "@routes/RootNavigation";
+import type { ScreenProps } from "@routes/routeParams";
+import { openSignIn } from "@routes/session/useSignInFirst";
 
 /** The page has gone by then. */
 const DELAY = 500;

@@ -1,7 +1,7 @@
 import "../../../scripts/jest/spanish";
 import { queryClient } from "@domain/queryClient";
-import { Routes } from "@navigation/RootNavigation";
-import type { RouteParams } from "@navigation/routeParams";
+import { Routes } from "@routes/RootNavigation";
+import type { RouteParams } from "@routes/routeParams";
 import { fireEvent, screen } from "@testing-library/react";
 import { DeliveredCode } from "../../../scripts/jest/DeliveredCode";
 import { openScreens } from "../../../scripts/jest/openScreens";

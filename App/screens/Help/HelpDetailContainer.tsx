@@ -4,7 +4,7 @@ import Loader from "@components/Loader/Loader";
 import { RemoteComponent } from "@components/RemoteComponent/RemoteComponent";
 import { useGetRemoteComponentQuery } from "@domain/content/remoteComponents";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
-import type { ScreenProps } from "@navigation/routeParams";
+import type { ScreenProps } from "@routes/routeParams";
 
 /** A help page. The content server delivers all of it: the app has none of its own to show instead. */
 export function HelpDetailContainer({ route }: ScreenProps<"HelpDetail">) {

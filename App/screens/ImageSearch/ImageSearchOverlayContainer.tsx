@@ -8,7 +8,7 @@ import { useVisualSearch } from "@components/ImageSearch/useVisualSearch";
 import { getValueFromRemoteScreen, useGetBannersQuery, useGetRemoteScreenQuery } from "@domain/content";
 import { listOf, record, text } from "@lib/shapes";
 import { tailwind } from "@lib/tailwind";
-import type { ScreenProps } from "@navigation/routeParams";
+import type { ScreenProps } from "@routes/routeParams";
 import { Icons } from "@themes/Icons";
 import { useTranslation } from "react-i18next";
 import { ScrollView, View } from "react-native";

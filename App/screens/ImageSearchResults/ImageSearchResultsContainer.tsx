@@ -16,7 +16,7 @@ import { syteProductsDefaultSortsOptions } from "@domain/visualSearch/syteProduc
 import { useSyteProducts } from "@domain/visualSearch/useSyteProducts";
 import { useLayout } from "@hooks/useLayout";
 import { tailwind } from "@lib/tailwind";
-import type { ScreenProps } from "@navigation/routeParams";
+import type { ScreenProps } from "@routes/routeParams";
 import { useCallback, useLayoutEffect, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";

@@ -2,7 +2,7 @@ import { HeaderPressable } from "@components/DesignSystem/HeaderButton/HeaderPre
 import { Text } from "@components/DesignSystem/Text/Text";
 import { besideTwoButtons } from "@navigation/headers/HeaderElements/titleWidths";
 import { HeaderStyles } from "@navigation/headers/HeaderStyles";
-import type { ScreenProps } from "@navigation/routeParams";
+import type { ScreenProps } from "@routes/routeParams";
 import { useLayoutEffect } from "react";
 import { useTranslation } from "react-i18next";
 import { useWindowDimensions } from "react-native";

@@ -1,5 +1,5 @@
-import { navigationRef, Routes } from "@navigation/RootNavigation";
-import type { ScreenProps } from "@navigation/routeParams";
+import { navigationRef, Routes } from "@routes/RootNavigation";
+import type { ScreenProps } from "@routes/routeParams";
 import { useEffect } from "react";
 
 /**

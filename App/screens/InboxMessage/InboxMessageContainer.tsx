@@ -4,8 +4,8 @@ import { useMessages } from "@domain/notifications/useMessages";
 import { tailwind } from "@lib/tailwind";
 import { creditStackHeaderOptions } from "@navigation/headers/creditHeaderOptions";
 import { useRoomForBackLabel } from "@navigation/headers/useRoomForBackLabel";
-import type { ScreenProps } from "@navigation/routeParams";
 import { PushMessageView } from "@platform/PushMessageView";
+import type { ScreenProps } from "@routes/routeParams";
 import { useLayoutEffect, useState } from "react";
 
 /** One message of the message centre. */

@@ -3,9 +3,9 @@ import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { Address } from "@components/Map/Address";
 import { MapSheet } from "@components/Map/MapSheet";
 import { usePlaceUnderPin } from "@domain/places/usePlaceUnderPin";
-import { Routes } from "@navigation/RootNavigation";
-import type { ScreenProps } from "@navigation/routeParams";
 import { CommonActions } from "@react-navigation/native";
+import { Routes } from "@routes/RootNavigation";
+import type { ScreenProps } from "@routes/routeParams";
 import { useTranslation } from "react-i18next";
 
 /** A place chosen on the map, for an address. */

@@ -2,7 +2,7 @@ import { settings } from "@config/settings";
 import { queryClient } from "@domain/queryClient";
 import texts from "@locales/es.json";
 import i18n from "@locales/i18n";
-import { Routes } from "@navigation/RootNavigation";
+import { Routes } from "@routes/RootNavigation";
 import { fireEvent, screen } from "@testing-library/react";
 import { Linking } from "react-native";
 import { openScreens } from "../../../scripts/jest/openScreens";

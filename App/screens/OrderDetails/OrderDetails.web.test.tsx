@@ -1,7 +1,7 @@
 import "../../../scripts/jest/spanish";
 import type { ShopOrder, ShopProductItem } from "@domain/clients/ocapi.types";
 import { queryClient } from "@domain/queryClient";
-import { Routes } from "@navigation/RootNavigation";
+import { Routes } from "@routes/RootNavigation";
 import { fireEvent, screen } from "@testing-library/react";
 import { leftOut } from "../../../scripts/jest/leftOut";
 import { openScreens } from "../../../scripts/jest/openScreens";

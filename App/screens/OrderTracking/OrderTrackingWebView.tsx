@@ -1,5 +1,5 @@
 import { PlainWebView } from "@components/CustomWebView/PlainWebView";
-import type { ScreenProps } from "@navigation/routeParams";
+import type { ScreenProps } from "@routes/routeParams";
 
 /** The carrier's own page about a parcel. */
 export function OrderTrackingWebView({ route }: ScreenProps<"OrderTrackingWebView">) {

@@ -1,6 +1,6 @@
 import "../../../scripts/jest/spanish";
 import { settings } from "@config/settings";
-import { Routes } from "@navigation/RootNavigation";
+import { Routes } from "@routes/RootNavigation";
 import { setToken } from "@storage/secure";
 import { fireEvent, screen } from "@testing-library/react";
 import { statementMonths } from "../../../sandbox/store/cardStatements";

@@ -7,8 +7,8 @@ import { useProductSelection } from "@domain/product/selection/useProductSelecti
 import { useViewItemAnalytics } from "@domain/product/useViewItemAnalytics";
 import { useRecentlyViewedProductsQuery } from "@domain/recentlyViewedProducts";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
-import { Routes } from "@navigation/RootNavigation";
-import type { ScreenProps } from "@navigation/routeParams";
+import { Routes } from "@routes/RootNavigation";
+import type { ScreenProps } from "@routes/routeParams";
 import { AsyncStorageKeys, setAsyncStorageItem } from "@storage";
 import { useLayoutEffect, useState } from "react";
 import { useTranslation } from "react-i18next";

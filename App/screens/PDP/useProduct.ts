@@ -2,7 +2,7 @@ import { startTrace, TraceName } from "@analytics/traces";
 import { isNotFound } from "@domain/clients/shopFailures";
 import { useGetProductQuery } from "@domain/graphql/operations.generated";
 import { ToastHelper } from "@lib/ToastHelper";
-import type { ScreenProps } from "@navigation/routeParams";
+import type { ScreenProps } from "@routes/routeParams";
 import { useEffect, useRef } from "react";
 import { useTranslation } from "react-i18next";
 

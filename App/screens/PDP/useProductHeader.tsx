@@ -1,9 +1,9 @@
 import { handOverOnce } from "@lib/links/openOnce";
 import { ToastHelper } from "@lib/ToastHelper";
 import { HeaderRight } from "@navigation/headers/HeaderRight";
-import type { ScreenProps } from "@navigation/routeParams";
 import { notifyCrashMonitor } from "@platform/notifyCrashMonitor";
 import { shareLink } from "@platform/shareLink";
+import type { ScreenProps } from "@routes/routeParams";
 import { useLayoutEffect } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet } from "react-native";

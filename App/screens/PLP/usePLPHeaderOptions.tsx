@@ -5,7 +5,7 @@ import { testProperties } from "@lib/testProperties";
 import { BackButton } from "@navigation/headers/HeaderElements";
 import { besideTwoButtons } from "@navigation/headers/HeaderElements/titleWidths";
 import { HeaderRight } from "@navigation/headers/HeaderRight";
-import type { ScreenProps } from "@navigation/routeParams";
+import type { ScreenProps } from "@routes/routeParams";
 import { useLayoutEffect } from "react";
 import { useTranslation } from "react-i18next";
 import { useWindowDimensions } from "react-native";

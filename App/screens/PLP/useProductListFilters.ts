@@ -2,8 +2,8 @@ import { FiltersLocations, removeFilter } from "@domain/filters/filtersState";
 import { getSelectedRefinement } from "@domain/filters/getSelectedRefinement";
 import { useFilterSort } from "@domain/filters/useFilterSort";
 import { AppConstants } from "@lib/AppConstants";
-import type { ScreenProps } from "@navigation/routeParams";
 import { useIsFocused } from "@react-navigation/native";
+import type { ScreenProps } from "@routes/routeParams";
 import { useEffect, useState } from "react";
 
 const { REFINEMENT_CATEGORY_ID } = AppConstants;

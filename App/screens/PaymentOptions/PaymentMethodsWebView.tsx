@@ -1,6 +1,6 @@
 import { CustomWebView } from "@components/CustomWebView/CustomWebView";
-import type { ScreenProps } from "@navigation/routeParams";
-import { useSignInFirst } from "@navigation/session/useSignInFirst";
+import type { ScreenProps } from "@routes/routeParams";
+import { useSignInFirst } from "@routes/session/useSignInFirst";
 
 /** The storefront's own page of saved payments. */
 export function PaymentMethodsWebView({ navigation }: ScreenProps<"PaymentMethodsWebView">) {

@@ -4,7 +4,7 @@ import { queryClient } from "@domain/queryClient";
 import { clearStoredData } from "@domain/session";
 import { store } from "@legacyState";
 import i18n from "@locales/i18n";
-import { Routes } from "@navigation/RootNavigation";
+import { Routes } from "@routes/RootNavigation";
 import { fireEvent, renderHook, screen, waitFor } from "@testing-library/react";
 import Toast, { type ToastShowParams } from "react-native-toast-message";
 import { sampleIds } from "../../../sandbox/store/catalogue/sampleIds.ts";

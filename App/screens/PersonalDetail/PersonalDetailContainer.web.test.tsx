@@ -2,7 +2,7 @@ import "../../../scripts/jest/spanish";
 import { queryClient } from "@domain/queryClient";
 import { clearStoredData, generateGetCustomerKey } from "@domain/session";
 import { ToastHelper } from "@lib/ToastHelper";
-import { Routes } from "@navigation/RootNavigation";
+import { Routes } from "@routes/RootNavigation";
 import { fireEvent, screen, waitFor } from "@testing-library/react";
 import { openScreens } from "../../../scripts/jest/openScreens";
 import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";

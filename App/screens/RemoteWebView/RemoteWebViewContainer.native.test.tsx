@@ -1,10 +1,10 @@
 import "@locales/i18n";
 import { queryClient } from "@domain/queryClient";
-import { linking } from "@navigation/linking/linking";
-import { navigationRef, Routes } from "@navigation/RootNavigation";
 import type { WebViewProps } from "@platform/WebView.types";
 import { NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
+import { linking } from "@routes/linking/linking";
+import { navigationRef, Routes } from "@routes/RootNavigation";
 import { QueryClientProvider } from "@tanstack/react-query";
 import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
 import type { ComponentType } from "react";

@@ -1,10 +1,10 @@
 import { useOpenLink } from "@hooks/useOpenLink";
 import { openUrl } from "@lib/links/openUrl";
-import { completeLink, isUniversalLink, LINKING_PREFIXES } from "@navigation/linking/urlToPath";
 import { alert } from "@platform/alert";
 import { WebView } from "@platform/WebView";
 import type { WebViewProps } from "@platform/WebView.types";
 import { useNavigation } from "@react-navigation/native";
+import { completeLink, isUniversalLink, LINKING_PREFIXES } from "@routes/linking/urlToPath";
 import { Linking } from "react-native";
 
 const SYSTEM_LINK = /^(tel|mailto|maps|geo|sms):/;

@@ -1,8 +1,8 @@
 import "../../../scripts/jest/spanish";
 import { queryClient } from "@domain/queryClient";
 import { clearStoredData } from "@domain/session";
-import { navigationRef, Routes } from "@navigation/RootNavigation";
 import { remoteConfig } from "@platform/remoteConfig";
+import { navigationRef, Routes } from "@routes/RootNavigation";
 import { AsyncStorageKeys, setAsyncStorageItem } from "@storage";
 import { act, fireEvent, screen, waitFor } from "@testing-library/react";
 import Toast from "react-native-toast-message";

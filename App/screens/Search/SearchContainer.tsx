@@ -9,8 +9,8 @@ import { useSearchSuggestionQuery } from "@domain/search/useSearchSuggestionQuer
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { tailwind } from "@lib/tailwind";
 import { BackButton, BagIcon } from "@navigation/headers/HeaderElements";
-import { Routes } from "@navigation/RootNavigation";
-import type { ScreenProps } from "@navigation/routeParams";
+import { Routes } from "@routes/RootNavigation";
+import type { ScreenProps } from "@routes/routeParams";
 import { useRecentSearches } from "@storage";
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from "react";
 import { useTranslation } from "react-i18next";

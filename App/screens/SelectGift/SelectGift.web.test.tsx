@@ -2,7 +2,7 @@ import "../../../scripts/jest/spanish";
 import { BagProvider, useAddItemsToBasket, useBag } from "@domain/bag";
 import { queryClient } from "@domain/queryClient";
 import { clearStoredData, useGuestLoginMutation } from "@domain/session";
-import { navigationRef, Routes } from "@navigation/RootNavigation";
+import { navigationRef, Routes } from "@routes/RootNavigation";
 import { AsyncStorageKeys, storage } from "@storage";
 import { act, fireEvent, screen, waitFor, within } from "@testing-library/react";
 import { sampleIds } from "../../../sandbox/store/catalogue/sampleIds.ts";

@@ -10,9 +10,9 @@ import { type GetProductsQuery, useGetProductsQuery } from "@domain/graphql/oper
 import type { Product } from "@domain/product/Product";
 import { noop } from "@lib/noop";
 import { tailwind } from "@lib/tailwind";
-import { Routes } from "@navigation/RootNavigation";
-import type { ScreenProps } from "@navigation/routeParams";
 import { useFocusEffect } from "@react-navigation/native";
+import { Routes } from "@routes/RootNavigation";
+import type { ScreenProps } from "@routes/routeParams";
 import { useCallback, useEffect } from "react";
 import { useTranslation } from "react-i18next";
 import { FlatList, View } from "react-native";

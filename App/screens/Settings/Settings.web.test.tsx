@@ -1,6 +1,6 @@
 import "../../../scripts/jest/spanish";
 import { development } from "@config/development";
-import { Routes } from "@navigation/RootNavigation";
+import { Routes } from "@routes/RootNavigation";
 import { cleanup, fireEvent, screen, waitFor } from "@testing-library/react";
 import Toast from "react-native-toast-message";
 import { openScreens } from "../../../scripts/jest/openScreens";

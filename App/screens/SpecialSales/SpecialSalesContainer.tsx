@@ -4,8 +4,8 @@ import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { Text } from "@components/DesignSystem/Text/Text";
 import { getEnvironmentValues } from "@config/appConfig";
 import { tailwind } from "@lib/tailwind";
-import { Routes } from "@navigation/RootNavigation";
-import type { ScreenProps } from "@navigation/routeParams";
+import { Routes } from "@routes/RootNavigation";
+import type { ScreenProps } from "@routes/routeParams";
 import { useTranslation } from "react-i18next";
 import { ScrollView, TouchableOpacity } from "react-native";
 

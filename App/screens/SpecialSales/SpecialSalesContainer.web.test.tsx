@@ -1,5 +1,5 @@
 import "@locales/i18n";
-import { Routes } from "@navigation/RootNavigation";
+import { Routes } from "@routes/RootNavigation";
 import { screen } from "@testing-library/react";
 import { openScreens } from "../../../scripts/jest/openScreens";
 import { SpecialSalesContainer } from "./SpecialSalesContainer";

@@ -1,7 +1,7 @@
-import { navigationRef, Routes } from "@navigation/RootNavigation";
-import type { RouteParams } from "@navigation/routeParams";
 import { NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
+import { navigationRef, Routes } from "@routes/RootNavigation";
+import type { RouteParams } from "@routes/routeParams";
 import { act, render } from "@testing-library/react";
 import { SplashScreen } from "./SplashScreen";
 

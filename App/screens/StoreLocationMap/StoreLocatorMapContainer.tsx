@@ -8,8 +8,8 @@ import { usePlaceUnderPin } from "@domain/places/usePlaceUnderPin";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { useOneAtATime } from "@hooks/useOneAtATime";
 import { tailwind } from "@lib/tailwind";
-import { Routes } from "@navigation/RootNavigation";
-import type { ScreenProps } from "@navigation/routeParams";
+import { Routes } from "@routes/RootNavigation";
+import type { ScreenProps } from "@routes/routeParams";
 import { Images } from "@themes";
 import { Image, View } from "react-native";
 

@@ -1,7 +1,7 @@
 import "../../../scripts/jest/spanish";
 import { store } from "@legacyState";
 import { GetMapAddressSelectors, mapAddressRequest } from "@legacyState/map";
-import { navigationRef, Routes } from "@navigation/RootNavigation";
+import { navigationRef, Routes } from "@routes/RootNavigation";
 import { fireEvent, screen, waitFor } from "@testing-library/react";
 import Toast from "react-native-toast-message";
 import { openScreens } from "../../../scripts/jest/openScreens";

@@ -6,9 +6,9 @@ import { STORE_TABS, StoreLocatorTabs } from "@components/StoreLocator/StoreLoca
 import { useStores } from "@domain/stores";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { tailwind } from "@lib/tailwind";
-import { Routes } from "@navigation/RootNavigation";
-import type { ScreenProps } from "@navigation/routeParams";
 import { outOfReach } from "@platform/focus";
+import { Routes } from "@routes/RootNavigation";
+import type { ScreenProps } from "@routes/routeParams";
 import { useEffect, useState } from "react";
 import { View } from "react-native";
 import { SearchArea } from "./SearchArea";

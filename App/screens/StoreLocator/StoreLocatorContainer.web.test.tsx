@@ -1,6 +1,6 @@
 import "../../../scripts/jest/spanish";
 import { queryClient } from "@domain/queryClient";
-import { navigationRef, Routes } from "@navigation/RootNavigation";
+import { navigationRef, Routes } from "@routes/RootNavigation";
 import { fireEvent, screen, waitFor, within } from "@testing-library/react";
 import Toast from "react-native-toast-message";
 import { leftOut } from "../../../scripts/jest/leftOut";

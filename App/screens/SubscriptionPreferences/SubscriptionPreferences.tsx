@@ -1,7 +1,7 @@
 import { CustomWebView } from "@components/CustomWebView/CustomWebView";
-import { leaveScreen } from "@navigation/leaveScreen";
-import type { ScreenProps } from "@navigation/routeParams";
-import { useSignInFirst } from "@navigation/session/useSignInFirst";
+import { leaveScreen } from "@routes/leaveScreen";
+import type { ScreenProps } from "@routes/routeParams";
+import { useSignInFirst } from "@routes/session/useSignInFirst";
 
 /** The storefront's page about what the shop may send. It leads to the account page when it is done. */
 export function SubscriptionPreferences({ navigation }: ScreenProps<"SubscriptionPreferences">) {

@@ -12,7 +12,7 @@ import { useOpenLink } from "@hooks/useOpenLink";
 import { ToastHelper } from "@lib/ToastHelper";
 import { tailwind } from "@lib/tailwind";
 import { AddButton } from "@navigation/headers/HeaderElements";
-import type { ScreenProps } from "@navigation/routeParams";
+import type { ScreenProps } from "@routes/routeParams";
 import { Colors } from "@themes/Colors";
 import { useLayoutEffect, useRef } from "react";
 import { useTranslation } from "react-i18next";

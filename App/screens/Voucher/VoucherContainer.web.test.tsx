@@ -1,7 +1,7 @@
 import "../../../scripts/jest/spanish";
 import { BagProvider } from "@domain/bag";
 import { queryClient } from "@domain/queryClient";
-import { Routes } from "@navigation/RootNavigation";
+import { Routes } from "@routes/RootNavigation";
 import { fireEvent, screen } from "@testing-library/react";
 import { openScreens } from "../../../scripts/jest/openScreens";
 import { openSandbox } from "../../../scripts/jest/sandbox";

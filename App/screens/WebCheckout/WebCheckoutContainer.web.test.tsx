@@ -1,10 +1,10 @@
 import "@locales/i18n";
 import { BagContext } from "@domain/bag";
 import { checkoutEvents } from "@domain/bag/checkoutEvents";
-import { navigationRef } from "@navigation/RootNavigation";
 import { openWork } from "@platform/openWork";
 import { NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
+import { navigationRef } from "@routes/RootNavigation";
 import { AsyncStorageKeys, getAsyncStorageItem, setAsyncStorageItem, setToken } from "@storage";
 import { act, render, waitFor } from "@testing-library/react";
 import { type ComponentType, useContext } from "react";

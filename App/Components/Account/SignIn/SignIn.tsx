@@ -1,6 +1,6 @@
 import { useLoginMutation } from "@domain/session";
-import { Routes } from "@navigation/RootNavigation";
 import { useNavigation } from "@react-navigation/native";
+import { Routes } from "@routes/RootNavigation";
 import {
   AsyncStorageKeys,
   getRememberUserCredentials,

@@ -1,10 +1,10 @@
 import type { BannerVariant, CmsBanner } from "@domain/content";
-import { linking } from "@navigation/linking/linking";
-import { navigationRef, Routes } from "@navigation/RootNavigation";
 import { records } from "@platform/records";
 import { NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
 import { RemoteProvider } from "@remote/runtime/RemoteProvider";
+import { linking } from "@routes/linking/linking";
+import { navigationRef, Routes } from "@routes/RootNavigation";
 import { act, fireEvent, render, screen, waitFor } from "@testing-library/react";
 import * as React from "react";
 import { Text } from "react-native";

@@ -1,7 +1,7 @@
 import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
 import { CustomerServiceSection } from "@components/Account/CustomerServiceSection";
-import { Routes } from "@navigation/RootNavigation";
 import type { NavigationProp } from "@react-navigation/native";
+import { Routes } from "@routes/RootNavigation";
 import { useTranslation } from "react-i18next";
 import { DashboardsContentSlot } from "./DashboardsContentSlot";
 

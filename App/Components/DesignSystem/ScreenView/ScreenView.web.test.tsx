@@ -1,10 +1,10 @@
 import { REMOTE_CONFIG_DEFAULT_VALUES } from "@config/remoteConfig";
 import { KitSurroundings } from "@navigation/KitSurroundings";
-import { Routes } from "@navigation/RootNavigation";
 import { remoteConfig } from "@platform/remoteConfig";
 import { BottomTabBarHeightContext } from "@react-navigation/bottom-tabs";
 import { NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
+import { Routes } from "@routes/RootNavigation";
 import { render, screen } from "@testing-library/react";
 import { Text } from "react-native";
 import { SafeAreaInsetsContext } from "react-native-safe-area-context";

@@ -1,8 +1,8 @@
 import { useOpenLink } from "@hooks/useOpenLink";
-import { completeLink } from "@navigation/linking/urlToPath";
 import { AutoHeightWebView } from "@platform/AutoHeightWebView";
 import { usePageScale } from "@platform/textScale";
 import { useNavigation } from "@react-navigation/native";
+import { completeLink } from "@routes/linking/urlToPath";
 import { Fonts } from "@themes/Fonts";
 import { articleHtml } from "./articleHtml";
 

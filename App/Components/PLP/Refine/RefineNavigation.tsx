@@ -1,7 +1,7 @@
 import { AppConstants } from "@lib/AppConstants";
-import { Routes } from "@navigation/RootNavigation";
 import { DefaultTheme, NavigationContainer, NavigationIndependentTree } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
+import { Routes } from "@routes/RootNavigation";
 import { Colors } from "@themes/Colors";
 import { useTranslation } from "react-i18next";
 import { BackTitle } from "./BackTitle";

@@ -8,7 +8,7 @@ import { toFilterValue } from "@domain/filters/refinementKinds";
 import { useFilterSort } from "@domain/filters/useFilterSort";
 import { AppConstants } from "@lib/AppConstants";
 import { tailwind } from "@lib/tailwind";
-import { Routes } from "@navigation/RootNavigation";
+import { Routes } from "@routes/RootNavigation";
 import { useTranslation } from "react-i18next";
 import { ScrollView, View } from "react-native";
 import { RefinementDetailItem } from "./RefinementDetailItem";

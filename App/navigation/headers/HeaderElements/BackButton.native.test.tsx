@@ -2,9 +2,9 @@ import { platformOS } from "@lib/utils/platformOS";
 import "@locales/i18n";
 import { NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
+import { navigationRef, Routes } from "@routes/RootNavigation";
 import { act, render } from "@testing-library/react-native";
 import { BackHandler } from "react-native";
-import { navigationRef, Routes } from "../../RootNavigation";
 import { BackButton } from "./BackButton";
 
 type BackHandlerCallback = Parameters<typeof BackHandler.addEventListener>[1];

@@ -1,9 +1,9 @@
 import "@locales/i18n";
 import { NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
+import { navigationRef, Routes } from "@routes/RootNavigation";
 import { fireEvent, render, screen, waitFor } from "@testing-library/react";
 import type { ComponentProps } from "react";
-import { navigationRef, Routes } from "../../RootNavigation";
 import { BackButton, SearchIcon } from ".";
 
 const Stack = createStackNavigator();

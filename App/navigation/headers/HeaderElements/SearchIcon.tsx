@@ -1,6 +1,6 @@
 import { StackActions, useNavigation } from "@react-navigation/native";
+import { Routes } from "@routes/RootNavigation";
 import { useTranslation } from "react-i18next";
-import { Routes } from "../../RootNavigation";
 import { HeaderIcon, type HeaderIconProps } from "./HeaderIcon";
 
 type SearchIconProps = HeaderIconProps & { onClick?: () => void };

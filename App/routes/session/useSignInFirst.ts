@@ -1,7 +1,7 @@
-import { Routes } from "@navigation/RootNavigation";
 import { type NavigationProp, StackActions, useIsFocused } from "@react-navigation/native";
 import { AsyncStorageKeys, useAsyncStorageBoolean } from "@storage";
 import { useEffect } from "react";
+import { Routes } from "../RootNavigation";
 
 /** Leads to the account screen with its sign-in open. */
 export const openSignIn = () =>
