@@ -1,10 +1,10 @@
 import { LoadFailure } from "@components/DesignSystem/LoadFailure/LoadFailure";
+import { BackButton } from "@components/Headers/HeaderElements/BackButton";
 import { forgetAnswers } from "@domain/forgetAnswers";
 import { tailwind } from "@lib/tailwind";
 import { notifyCrashMonitor } from "@platform/notifyCrashMonitor";
 import { Component, type PropsWithChildren, type ReactElement } from "react";
 import { SafeAreaView } from "react-native-safe-area-context";
-import { BackButton } from "./headers/HeaderElements/BackButton";
 
 type Props = PropsWithChildren<{ hasHeader: boolean }>;
 

@@ -1,5 +1,6 @@
 import * as analytics from "@analytics";
 import * as components from "@components";
+import * as HeaderElements from "@components/Headers/HeaderElements";
 import * as domain from "@domain";
 import * as product from "@domain/product";
 import * as recentlyViewedProducts from "@domain/recentlyViewedProducts";
@@ -14,7 +15,6 @@ import AlertCustom from "@lib/utils/AlertCustom";
 import * as platformOS from "@lib/utils/platformOS";
 import * as utils from "@lib/utils/utils";
 import i18n from "@locales/i18n";
-import * as HeaderElements from "@navigation/headers/HeaderElements";
 import * as MapView from "@platform/MapView";
 import * as PagerView from "@platform/PagerView";
 import * as navigationElements from "@react-navigation/elements";

@@ -1,5 +1,4 @@
 import { queryClient } from "@domain/queryClient";
-import { Routes } from "@routes/RootNavigation";
 import { act, waitFor } from "@testing-library/react";
 import { subMonths } from "date-fns";
 import { openScreens } from "../../../scripts/jest/openScreens";
@@ -33,7 +32,7 @@ async function openMovements(monthsAgo: number[]) {
     reference: String(months),
     date: subMonths(new Date(), months).toISOString(),
   }));
-  openScreens({ [Routes.CardMovements]: Screen });
+  openScreens({ CardMovements: Screen });
   await waitFor(() => expect(movements.isLoading).toBe(false));
 }
 

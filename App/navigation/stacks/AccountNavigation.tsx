@@ -1,10 +1,10 @@
+import { defaultStackScreenOptionsWhite, HeaderStyles, onlyLeftOptions } from "@components/Headers";
+import { AccountHeaderButtons } from "@components/Headers/AccountHeaderButtons";
 import { createStackNavigator } from "@react-navigation/stack";
 import { Routes } from "@routes/RootNavigation";
 import type { AccountParams } from "@routes/routeParams";
 import { useTranslation } from "react-i18next";
 import { backOrPush } from "../backOrPush";
-import { defaultStackScreenOptionsWhite, HeaderStyles, onlyLeftOptions } from "../headers";
-import { AccountHeaderButtons } from "../headers/AccountHeaderButtons";
 import { inBoundary } from "../ScreenBoundary";
 import { screen } from "../screenLoader";
 import { productScreens } from "./productScreens";

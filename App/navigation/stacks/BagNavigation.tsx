@@ -1,9 +1,9 @@
+import { HiddenHeaderOptions, ShopOptions } from "@components/Headers";
 import { createStackNavigator } from "@react-navigation/stack";
 import { Routes } from "@routes/RootNavigation";
 import type { BagParams } from "@routes/routeParams";
 import { useTranslation } from "react-i18next";
 import { backOrPush } from "../backOrPush";
-import { HiddenHeaderOptions, ShopOptions } from "../headers";
 import { inBoundary } from "../ScreenBoundary";
 import { screen } from "../screenLoader";
 import { productScreens } from "./productScreens";

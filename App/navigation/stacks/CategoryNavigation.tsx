@@ -1,16 +1,16 @@
-import { createStackNavigator } from "@react-navigation/stack";
-import { Routes } from "@routes/RootNavigation";
-import type { CategoryParams } from "@routes/routeParams";
-import { useTranslation } from "react-i18next";
-import { backOrPush } from "../backOrPush";
 import {
   categoryOptions,
   defaultStackScreenOptions,
   HeaderRight,
   HeaderStyles,
   HiddenHeaderOptions,
-} from "../headers";
-import { TwoLineTitle } from "../headers/TwoLineTitle";
+} from "@components/Headers";
+import { TwoLineTitle } from "@components/Headers/TwoLineTitle";
+import { createStackNavigator } from "@react-navigation/stack";
+import { Routes } from "@routes/RootNavigation";
+import type { CategoryParams } from "@routes/routeParams";
+import { useTranslation } from "react-i18next";
+import { backOrPush } from "../backOrPush";
 import { inBoundary } from "../ScreenBoundary";
 import { screen } from "../screenLoader";
 import { productScreens } from "./productScreens";

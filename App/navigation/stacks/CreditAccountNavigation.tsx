@@ -1,10 +1,10 @@
+import { creditAccountRootConfig, creditStackHeaderOptions } from "@components/Headers";
+import { fullHeight } from "@components/Headers/fullHeight";
 import { createStackNavigator } from "@react-navigation/stack";
 import { Routes } from "@routes/RootNavigation";
 import type { CreditAccountParams } from "@routes/routeParams";
 import { useTranslation } from "react-i18next";
 import { backOrPush } from "../backOrPush";
-import { creditAccountRootConfig, creditStackHeaderOptions } from "../headers";
-import { fullHeight } from "../headers/fullHeight";
 import { inBoundary } from "../ScreenBoundary";
 import { screen } from "../screenLoader";
 

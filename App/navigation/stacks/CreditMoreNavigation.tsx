@@ -1,10 +1,10 @@
+import { creditHeader, untitled } from "@components/Headers/creditHeader";
+import { fullHeight } from "@components/Headers/fullHeight";
 import { createStackNavigator } from "@react-navigation/stack";
 import { Routes } from "@routes/RootNavigation";
 import type { CreditMoreParams } from "@routes/routeParams";
 import { useTranslation } from "react-i18next";
 import { backOrPush } from "../backOrPush";
-import { creditHeader, untitled } from "../headers/creditHeader";
-import { fullHeight } from "../headers/fullHeight";
 import { inBoundary } from "../ScreenBoundary";
 import { screen } from "../screenLoader";
 import { helpScreens } from "./helpScreens";

@@ -1,10 +1,10 @@
+import { defaultStackScreenOptions, HeaderStyles } from "@components/Headers";
+import { BagIcon } from "@components/Headers/HeaderElements";
 import { createStackNavigator } from "@react-navigation/stack";
 import { Routes } from "@routes/RootNavigation";
 import type { FavoritesParams } from "@routes/routeParams";
 import { useTranslation } from "react-i18next";
 import { backOrPush } from "../backOrPush";
-import { defaultStackScreenOptions, HeaderStyles } from "../headers";
-import { BagIcon } from "../headers/HeaderElements";
 import { inBoundary } from "../ScreenBoundary";
 import { screen } from "../screenLoader";
 import { productScreens } from "./productScreens";

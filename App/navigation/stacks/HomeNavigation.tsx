@@ -1,9 +1,9 @@
+import { defaultStackScreenOptions, HomeOptions } from "@components/Headers";
 import { createStackNavigator } from "@react-navigation/stack";
 import { Routes } from "@routes/RootNavigation";
 import type { HomeParams } from "@routes/routeParams";
 import { PromotionsContainer } from "@screens/Home/PromotionsContainer";
 import { backOrPush } from "../backOrPush";
-import { defaultStackScreenOptions, HomeOptions } from "../headers";
 import { inBoundary } from "../ScreenBoundary";
 import { productScreens } from "./productScreens";
 

@@ -1,13 +1,13 @@
+import { creditStackHeaderOptions } from "@components/Headers";
+import { creditHeader } from "@components/Headers/creditHeader";
+import { fullHeight } from "@components/Headers/fullHeight";
+import { BackButton, TextAction } from "@components/Headers/HeaderElements";
 import { createStackNavigator } from "@react-navigation/stack";
 import { leavePayment } from "@routes/leavePayment";
 import { Routes } from "@routes/RootNavigation";
 import type { PaymentsParams } from "@routes/routeParams";
 import { useTranslation } from "react-i18next";
 import { backOrPush } from "../backOrPush";
-import { creditStackHeaderOptions } from "../headers";
-import { creditHeader } from "../headers/creditHeader";
-import { fullHeight } from "../headers/fullHeight";
-import { BackButton, TextAction } from "../headers/HeaderElements";
 import { inBoundary } from "../ScreenBoundary";
 import { screen } from "../screenLoader";
 import { helpScreens } from "./helpScreens";

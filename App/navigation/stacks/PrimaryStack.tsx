@@ -1,11 +1,3 @@
-import { platformOS } from "@lib/utils/platformOS";
-import { useNavigation } from "@react-navigation/native";
-import { createStackNavigator, type StackNavigationOptions } from "@react-navigation/stack";
-import { Routes } from "@routes/RootNavigation";
-import type { RouteParams } from "@routes/routeParams";
-import { Colors, Metrics } from "@themes";
-import { useTranslation } from "react-i18next";
-import { backOrPush } from "../backOrPush";
 import {
   CancelHeaderOptions,
   creditHelpConfig,
@@ -16,11 +8,19 @@ import {
   defaultStackScreenOptionsWhite,
   HiddenHeaderOptions,
   onlyLeftOptions,
-} from "../headers";
-import { creditLoginHeader } from "../headers/creditLoginHeader";
-import { fullHeight } from "../headers/fullHeight";
-import { BagIcon, CancelButton } from "../headers/HeaderElements";
-import { TwoLineTitle } from "../headers/TwoLineTitle";
+} from "@components/Headers";
+import { creditLoginHeader } from "@components/Headers/creditLoginHeader";
+import { fullHeight } from "@components/Headers/fullHeight";
+import { BagIcon, CancelButton } from "@components/Headers/HeaderElements";
+import { TwoLineTitle } from "@components/Headers/TwoLineTitle";
+import { platformOS } from "@lib/utils/platformOS";
+import { useNavigation } from "@react-navigation/native";
+import { createStackNavigator, type StackNavigationOptions } from "@react-navigation/stack";
+import { Routes } from "@routes/RootNavigation";
+import type { RouteParams } from "@routes/routeParams";
+import { Colors, Metrics } from "@themes";
+import { useTranslation } from "react-i18next";
+import { backOrPush } from "../backOrPush";
 import { DeepLinkAction } from "../linking/DeepLinkAction";
 import { NotFoundScreen } from "../linking/NotFoundScreen";
 import { inBoundary } from "../ScreenBoundary";

@@ -1,12 +1,12 @@
+import { creditStackHeaderOptions } from "@components/Headers";
+import { creditHeader, untitled } from "@components/Headers/creditHeader";
+import { fullHeight } from "@components/Headers/fullHeight";
 import { tailwind } from "@lib/tailwind";
 import { createStackNavigator } from "@react-navigation/stack";
 import { Routes } from "@routes/RootNavigation";
 import type { ResumeParams } from "@routes/routeParams";
 import { useTranslation } from "react-i18next";
 import { backOrPush } from "../backOrPush";
-import { creditStackHeaderOptions } from "../headers";
-import { creditHeader, untitled } from "../headers/creditHeader";
-import { fullHeight } from "../headers/fullHeight";
 import { inBoundary } from "../ScreenBoundary";
 import { screen } from "../screenLoader";
 import { helpScreens } from "./helpScreens";

@@ -1,8 +1,8 @@
+import { creditHelpConfig, creditStackHeaderOptions } from "@components/Headers";
+import { creditHeader } from "@components/Headers/creditHeader";
 import { createStackNavigator } from "@react-navigation/stack";
 import { Routes } from "@routes/RootNavigation";
 import type { HelpParams } from "@routes/routeParams";
-import { creditHelpConfig, creditStackHeaderOptions } from "../headers";
-import { creditHeader } from "../headers/creditHeader";
 import { screen } from "../screenLoader";
 
 const { Group, Screen } = createStackNavigator<HelpParams>();

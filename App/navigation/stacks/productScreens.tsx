@@ -1,6 +1,3 @@
-import { createStackNavigator } from "@react-navigation/stack";
-import { Routes } from "@routes/RootNavigation";
-import type { ProductParams } from "@routes/routeParams";
 import {
   categoryOptions,
   defaultStackScreenOptions,
@@ -8,7 +5,10 @@ import {
   PDPOptions,
   PLPOptions,
   SearchOptions,
-} from "../headers";
+} from "@components/Headers";
+import { createStackNavigator } from "@react-navigation/stack";
+import { Routes } from "@routes/RootNavigation";
+import type { ProductParams } from "@routes/routeParams";
 import { screen } from "../screenLoader";
 
 const { Group, Screen } = createStackNavigator<ProductParams>();

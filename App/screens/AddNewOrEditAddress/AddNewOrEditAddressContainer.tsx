@@ -1,3 +1,4 @@
+import { useScreenTitle } from "@components/Headers/useScreenTitle";
 import { usePostAddress } from "@domain/addresses/addressQueries";
 import { tellFailure } from "@domain/clients/tellFailure";
 import { useUserInfo } from "@domain/session";
@@ -5,7 +6,6 @@ import { useOneAtATime } from "@hooks/useOneAtATime";
 import { type AddressFormValues, validateAddressFormSubmitValue } from "@lib/address/addressForm";
 import { generateUUID } from "@lib/generateUUID";
 import { validateWith } from "@lib/validateWith";
-import { useScreenTitle } from "@navigation/headers/useScreenTitle";
 import type { ScreenProps } from "@routes/routeParams";
 import { useSignInFirst } from "@routes/session/useSignInFirst";
 import { Formik, setNestedObjectValues } from "formik";

@@ -10,11 +10,11 @@ import CreditBenefitsNavigationContent from "@components/CreditSection/Benefits/
 import { Loader } from "@components/DesignSystem/Loader/Loader";
 import { LoadFailure } from "@components/DesignSystem/LoadFailure/LoadFailure";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
+import { useBackLabel } from "@components/Headers/useBackLabel";
 import { getValueFromRemoteScreen, useGetRemoteScreenQuery } from "@domain/content";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { usePhoneOnItsSide } from "@hooks/usePhoneOnItsSide";
 import { tailwind } from "@lib/tailwind";
-import { useBackLabel } from "@navigation/headers/useBackLabel";
 import { Routes } from "@routes/RootNavigation";
 import type { ScreenProps } from "@routes/routeParams";
 import { useState } from "react";

@@ -1,7 +1,7 @@
 import { LocationBanners } from "@components/Contents/Banners/LocationBanners";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
+import { useBackLabel } from "@components/Headers/useBackLabel";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
-import { useBackLabel } from "@navigation/headers/useBackLabel";
 import type { ScreenProps } from "@routes/routeParams";
 import { useTranslation } from "react-i18next";
 

@@ -4,11 +4,11 @@ import { MovementsList } from "@components/CreditSection/Movements/MovementsList
 import { LoadFailure } from "@components/DesignSystem/LoadFailure/LoadFailure";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { Text } from "@components/DesignSystem/Text/Text";
+import { useBackLabel } from "@components/Headers/useBackLabel";
 import Loader from "@components/Loader/Loader";
 import { useMovements } from "@domain/credit/useMovements";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { tailwind } from "@lib/tailwind";
-import { useBackLabel } from "@navigation/headers/useBackLabel";
 import type { ScreenProps } from "@routes/routeParams";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";

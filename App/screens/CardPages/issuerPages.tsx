@@ -1,7 +1,7 @@
 import { PlainWebView } from "@components/CustomWebView/PlainWebView";
+import { TextTitle } from "@components/Headers/HeaderElements";
 import { getEnvironmentValues } from "@config/appConfig";
 import { useLargeText } from "@hooks/useLargeText";
-import { TextTitle } from "@navigation/headers/HeaderElements";
 import type { ScreenProps } from "@routes/routeParams";
 import { useLayoutEffect } from "react";
 import { useTranslation } from "react-i18next";

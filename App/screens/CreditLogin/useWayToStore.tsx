@@ -1,7 +1,7 @@
 import { CreditHeaderRightButtons } from "@components/DesignSystem/HeaderButton/CreditHeaderRightButtons";
+import { HeaderStyles } from "@components/Headers";
+import { BackButton } from "@components/Headers/HeaderElements";
 import { platformOS } from "@lib/utils/platformOS";
-import { HeaderStyles } from "@navigation/headers";
-import { BackButton } from "@navigation/headers/HeaderElements";
 import { useFocusEffect } from "@react-navigation/native";
 import { goHome } from "@routes/linking/actions";
 import { Routes } from "@routes/RootNavigation";

@@ -11,11 +11,11 @@ import { CancelPaymentSheet } from "@components/CreditPayments/CancelPaymentShee
 import { LoaderContainerComponent } from "@components/DesignSystem/LoaderContainerComponent/LoaderContainerComponent";
 import type { PageSheetHandle } from "@components/DesignSystem/PageSheet/PageSheet";
 import { Text } from "@components/DesignSystem/Text/Text";
+import { BackButton } from "@components/Headers/HeaderElements/BackButton";
 import type { DebitCardSelection, PaymentAmountSelection } from "@domain/credit/payment.types";
 import { usePaymentsCreditCard } from "@domain/credit/usePaymentsCreditCards";
 import { usePhoneOnItsSide } from "@hooks/usePhoneOnItsSide";
 import { tailwind } from "@lib/tailwind";
-import { BackButton } from "@navigation/headers/HeaderElements/BackButton";
 import { useFocusEffect } from "@react-navigation/native";
 import { Routes } from "@routes/RootNavigation";
 import type { ScreenProps } from "@routes/routeParams";

@@ -3,13 +3,13 @@ import { BannersContainer } from "@components/Contents/Banners/BannersContainer"
 import { Counter } from "@components/DesignSystem/Counter/Counter";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { FavoritesList } from "@components/Favorites/FavoritesList";
+import { HeaderTitle } from "@components/Headers/HeaderTitle";
 import { VariationAttributeSheet } from "@components/PDP/Variations/VariationAttributeSheet";
 import { useGetBannersQuery } from "@domain/content";
 import type { Product } from "@domain/product/Product";
 import { useRefreshOnFocus } from "@domain/useRefreshOnFocus";
 import { useWishlist } from "@domain/wishlist";
 import { tailwind } from "@lib/tailwind";
-import { HeaderTitle } from "@navigation/headers/HeaderTitle";
 import { useIsFocused } from "@react-navigation/native";
 import { Routes } from "@routes/RootNavigation";
 import type { ScreenProps } from "@routes/routeParams";

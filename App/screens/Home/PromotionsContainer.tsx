@@ -7,6 +7,7 @@ import { BottomContentSlot } from "@components/Contents/BottomContentSlot";
 import { ErrorInfo } from "@components/DesignSystem/ErrorInfo/ErrorInfo";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { SearchInput, type SearchInputRef } from "@components/DesignSystem/SearchInput/SearchInput";
+import { logoPress } from "@components/Headers/logoPress";
 import { PreviewBar } from "@components/Settings/PreviewDatePicker/PreviewBar";
 import { type CmsBanner, useGetBannersQuery, usePromotionsScreenRemote } from "@domain/content";
 import { useContentSlot } from "@domain/content/useContentSlot";
@@ -17,7 +18,6 @@ import type { ScreenProps } from "@routes/routeParams";
 import { useEffect, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { type FlatList, Keyboard, Platform } from "react-native";
-import { logoPress } from "./logoPress";
 
 const locations = ["home"];
 const withoutKeyboard = { showSoftInputOnFocus: false };

@@ -1,7 +1,7 @@
 import { HeaderPressable } from "@components/DesignSystem/HeaderButton/HeaderPressable";
 import { Text } from "@components/DesignSystem/Text/Text";
-import { besideTwoButtons } from "@navigation/headers/HeaderElements/titleWidths";
-import { HeaderStyles } from "@navigation/headers/HeaderStyles";
+import { besideTwoButtons } from "@components/Headers/HeaderElements/titleWidths";
+import { HeaderStyles } from "@components/Headers/HeaderStyles";
 import type { ScreenProps } from "@routes/routeParams";
 import { useLayoutEffect } from "react";
 import { useTranslation } from "react-i18next";

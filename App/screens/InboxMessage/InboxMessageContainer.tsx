@@ -1,9 +1,9 @@
 import { LoadFailure } from "@components/DesignSystem/LoadFailure/LoadFailure";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
+import { creditStackHeaderOptions } from "@components/Headers/creditHeaderOptions";
+import { useRoomForBackLabel } from "@components/Headers/useRoomForBackLabel";
 import { useMessages } from "@domain/notifications/useMessages";
 import { tailwind } from "@lib/tailwind";
-import { creditStackHeaderOptions } from "@navigation/headers/creditHeaderOptions";
-import { useRoomForBackLabel } from "@navigation/headers/useRoomForBackLabel";
 import { PushMessageView } from "@platform/PushMessageView";
 import type { ScreenProps } from "@routes/routeParams";
 import { useLayoutEffect, useState } from "react";

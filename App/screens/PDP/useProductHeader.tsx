@@ -1,6 +1,6 @@
+import { HeaderRight } from "@components/Headers/HeaderRight";
 import { handOverOnce } from "@lib/links/openOnce";
 import { ToastHelper } from "@lib/ToastHelper";
-import { HeaderRight } from "@navigation/headers/HeaderRight";
 import { notifyCrashMonitor } from "@platform/notifyCrashMonitor";
 import { shareLink } from "@platform/shareLink";
 import type { ScreenProps } from "@routes/routeParams";

@@ -1,10 +1,10 @@
 import { HeaderPressable } from "@components/DesignSystem/HeaderButton/HeaderPressable";
 import { Text } from "@components/DesignSystem/Text/Text";
+import { BackButton } from "@components/Headers/HeaderElements";
+import { besideTwoButtons } from "@components/Headers/HeaderElements/titleWidths";
+import { HeaderRight } from "@components/Headers/HeaderRight";
 import { PLPIds } from "@lib/testIds";
 import { testProperties } from "@lib/testProperties";
-import { BackButton } from "@navigation/headers/HeaderElements";
-import { besideTwoButtons } from "@navigation/headers/HeaderElements/titleWidths";
-import { HeaderRight } from "@navigation/headers/HeaderRight";
 import type { ScreenProps } from "@routes/routeParams";
 import { useLayoutEffect } from "react";
 import { useTranslation } from "react-i18next";

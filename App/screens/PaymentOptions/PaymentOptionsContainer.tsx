@@ -1,6 +1,7 @@
 import { LoadFailure } from "@components/DesignSystem/LoadFailure/LoadFailure";
 import type { PageSheetHandle } from "@components/DesignSystem/PageSheet/PageSheet";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
+import { AddButton } from "@components/Headers/HeaderElements";
 import Loader from "@components/Loader/Loader";
 import { AddCardSheet } from "@components/PaymentOptions/AddCardSheet";
 import type { CardFormValues } from "@components/PaymentOptions/CardForm";
@@ -22,7 +23,6 @@ import { useOneAtATime } from "@hooks/useOneAtATime";
 import { monthNumber } from "@lib/monthNames";
 import { noop } from "@lib/noop";
 import { delay } from "@lib/promises";
-import { AddButton } from "@navigation/headers/HeaderElements";
 import type { ScreenProps } from "@routes/routeParams";
 import { useSignInFirst } from "@routes/session/useSignInFirst";
 import { AsyncStorageKeys, useAsyncStorageString, usePrimaryPayment } from "@storage";

@@ -1,7 +1,7 @@
 import { CustomWebView } from "@components/CustomWebView/CustomWebView";
+import { TwoLineTitle } from "@components/Headers/TwoLineTitle";
 import { getEnvironmentValues } from "@config/appConfig";
 import { isOurPage } from "@domain/webSession/isStorefront";
-import { TwoLineTitle } from "@navigation/headers/TwoLineTitle";
 import { HeaderTitle } from "@react-navigation/elements";
 import type { StackNavigationOptions } from "@react-navigation/stack";
 import { useLayoutEffect, useState } from "react";

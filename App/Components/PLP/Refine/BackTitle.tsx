@@ -1,11 +1,11 @@
 import { Text } from "@components/DesignSystem/Text/Text";
 import { tailwind } from "@lib/tailwind";
 import { CommonIds } from "@lib/testIds";
-import { BackButton } from "@navigation/headers/HeaderElements/BackButton";
 import { focusOn } from "@platform/focus";
 import { useFocusEffect } from "@react-navigation/native";
 import { type ComponentRef, useCallback, useRef } from "react";
 import { View } from "react-native";
+import { BackButton } from "../../Headers/HeaderElements/BackButton";
 
 /** The browser draws its own ring in any width. */
 const unmarked = { outlineWidth: 0, outlineStyle: "solid" } as const;

@@ -1,14 +1,14 @@
-import { Text } from "@components/DesignSystem/Text/Text";
 import { settings } from "@config/settings";
 import { testProperties } from "@lib/testProperties";
 import { platformOS } from "@lib/utils/platformOS";
 import type { StackNavigationOptions } from "@react-navigation/stack";
-import { logoPress } from "@screens/Home/logoPress";
 import { Colors, Fonts, Icons } from "@themes";
+import { Text } from "../DesignSystem/Text/Text";
 import { BackButton, BagIcon, LogoTitle, SearchIcon, TextTitle } from "./HeaderElements";
 import { HeaderRight } from "./HeaderRight";
 import { HeaderStyles } from "./HeaderStyles";
 import { HeaderTitle } from "./HeaderTitle";
+import { logoPress } from "./logoPress";
 import { navigatorBackButton } from "./NavigatorBackButton";
 import { TwoLineTitle } from "./TwoLineTitle";
 

@@ -1,6 +1,6 @@
-import type { HeaderButtonProps } from "@components/DesignSystem/HeaderButton/HeaderButton";
 import { CommonActions, type NavigationProp, type ParamListBase } from "@react-navigation/native";
 import { Routes } from "@routes/RootNavigation";
+import type { HeaderButtonProps } from "../DesignSystem/HeaderButton/HeaderButton";
 import type { CreditHeaderConfig } from "./creditHeaderOptions";
 
 type ScreenProps = { navigation: Pick<NavigationProp<ParamListBase>, "dispatch"> };

@@ -1,8 +1,8 @@
-import PulseBadge from "@components/DesignSystem/PulseBadge/PulseBadge";
 import { useBag } from "@domain/bag/BagContext";
 import { CommonActions, useNavigation } from "@react-navigation/native";
 import { Routes } from "@routes/RootNavigation";
 import { useTranslation } from "react-i18next";
+import PulseBadge from "../../DesignSystem/PulseBadge/PulseBadge";
 import { HeaderIcon, type HeaderIconProps } from "./HeaderIcon";
 
 export function BagIcon({ testID = "header_bag", ...props }: HeaderIconProps) {

@@ -1,4 +1,4 @@
-import { Text, type TextProps } from "@components/DesignSystem/Text/Text";
+import { Text, type TextProps } from "../DesignSystem/Text/Text";
 
 type HeaderTitleProps = Pick<TextProps, "allowFontScaling" | "children" | "onLayout" | "onPress">;
 

@@ -1,10 +1,10 @@
-import { HeaderPressable } from "@components/DesignSystem/HeaderButton/HeaderPressable";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { Colors, Icons } from "@themes";
 import type { IconName } from "@themes/Icons";
 import type { ReactNode } from "react";
 import { type ColorValue, type PressableProps, type StyleProp, View, type ViewStyle } from "react-native";
+import { HeaderPressable } from "../../DesignSystem/HeaderButton/HeaderPressable";
 
 export type HeaderIconProps = {
   tintColor?: ColorValue;

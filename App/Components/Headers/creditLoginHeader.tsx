@@ -1,8 +1,8 @@
-import { CreditHeaderRightButtons } from "@components/DesignSystem/HeaderButton/CreditHeaderRightButtons";
 import { CommonActions, type NavigationProp, type ParamListBase } from "@react-navigation/native";
 import type { StackNavigationOptions } from "@react-navigation/stack";
 import { Routes } from "@routes/RootNavigation";
 import { Colors } from "@themes";
+import { CreditHeaderRightButtons } from "../DesignSystem/HeaderButton/CreditHeaderRightButtons";
 import { HeaderStyles } from ".";
 import { BackButton } from "./HeaderElements";
 

@@ -1,7 +1,7 @@
 /** Components that the content server delivers import these by name. */
 
-export { CloseButton } from "@components/DesignSystem/HeaderButton/CloseButton";
-export { TextAction } from "@components/DesignSystem/HeaderButton/TextAction";
+export { CloseButton } from "../../DesignSystem/HeaderButton/CloseButton";
+export { TextAction } from "../../DesignSystem/HeaderButton/TextAction";
 export { AddButton } from "./AddButton";
 export { BackButton } from "./BackButton";
 export { BagIcon } from "./BagIcon";

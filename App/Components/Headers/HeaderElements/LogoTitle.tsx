@@ -1,7 +1,7 @@
-import { HeaderPressable } from "@components/DesignSystem/HeaderButton/HeaderPressable";
 import { Icons } from "@themes";
 import type { PressableProps } from "react-native";
 import { View } from "react-native";
+import { HeaderPressable } from "../../DesignSystem/HeaderButton/HeaderPressable";
 
 const logo = <Icons.LogoMonogram width={40} height={30} color="#181818" />;
 

@@ -1,7 +1,7 @@
-import { HeaderPressable } from "@components/DesignSystem/HeaderButton/HeaderPressable";
 import { Colors, Icons } from "@themes";
 import { useTranslation } from "react-i18next";
 import { type ColorValue, type PressableProps, type StyleProp, View, type ViewStyle } from "react-native";
+import { HeaderPressable } from "../../DesignSystem/HeaderButton/HeaderPressable";
 
 type ImageSearchIconProps = {
   tintColor?: ColorValue;

@@ -1,10 +1,10 @@
-import { HeaderPressable } from "@components/DesignSystem/HeaderButton/HeaderPressable";
-import { Text } from "@components/DesignSystem/Text/Text";
 import { useLargeText } from "@hooks/useLargeText";
 import { tailwind } from "@lib/tailwind";
 import { Icons } from "@themes";
 import { useTranslation } from "react-i18next";
 import type { PressableProps } from "react-native";
+import { HeaderPressable } from "../../DesignSystem/HeaderButton/HeaderPressable";
+import { Text } from "../../DesignSystem/Text/Text";
 
 type CancelButtonProps = { onPress?: PressableProps["onPress"]; disableSpaceLeft?: boolean };
 

@@ -1,8 +1,8 @@
-import { Text } from "@components/DesignSystem/Text/Text";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import type { ClassInput } from "twrnc";
+import { Text } from "../../DesignSystem/Text/Text";
 import { shortTitleWidth } from "./titleWidths";
 
 type TextTitleProps = {

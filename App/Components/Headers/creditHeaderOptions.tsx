@@ -1,11 +1,11 @@
-import { CreditHeaderRightButtons } from "@components/DesignSystem/HeaderButton/CreditHeaderRightButtons";
-import type { HeaderButtonProps } from "@components/DesignSystem/HeaderButton/HeaderButton";
 import i18n from "@locales/i18n";
 import { CommonActions, type NavigationProp, useNavigation } from "@react-navigation/native";
 import type { StackNavigationOptions } from "@react-navigation/stack";
 import { Routes } from "@routes/RootNavigation";
 import { Colors, Metrics } from "@themes";
 import { useTranslation } from "react-i18next";
+import { CreditHeaderRightButtons } from "../DesignSystem/HeaderButton/CreditHeaderRightButtons";
+import type { HeaderButtonProps } from "../DesignSystem/HeaderButton/HeaderButton";
 import { CloseButton, TextAction } from "./HeaderElements";
 import { HeaderStyles } from "./HeaderStyles";
 import { chevron, navigatorBackButton } from "./NavigatorBackButton";

@@ -1,9 +1,9 @@
-import { HeaderButton } from "@components/DesignSystem/HeaderButton/HeaderButton";
 import { tailwind } from "@lib/tailwind";
 import { useNavigation } from "@react-navigation/native";
 import { Routes } from "@routes/RootNavigation";
 import { AsyncStorageKeys, useAsyncStorageBoolean } from "@storage";
 import { View } from "react-native";
+import { HeaderButton } from "../DesignSystem/HeaderButton/HeaderButton";
 import { SettingIcon } from "./HeaderElements";
 
 /** Guests have no messages, so they see no bell. */

@@ -1,5 +1,3 @@
-import { HeaderPressable } from "@components/DesignSystem/HeaderButton/HeaderPressable";
-import { Text } from "@components/DesignSystem/Text/Text";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { platformOS } from "@lib/utils/platformOS";
@@ -9,6 +7,8 @@ import { useCallback, useEffect, useEffectEvent, useSyncExternalStore } from "re
 import { useTranslation } from "react-i18next";
 import { BackHandler, type ColorValue, type PressableProps } from "react-native";
 import type { ClassInput } from "twrnc";
+import { HeaderPressable } from "../../DesignSystem/HeaderButton/HeaderPressable";
+import { Text } from "../../DesignSystem/Text/Text";
 
 type BackButtonProps = {
   /** Replaces going back. */

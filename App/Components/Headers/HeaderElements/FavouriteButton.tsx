@@ -1,6 +1,6 @@
-import { HeaderAction, type HeaderActionProps } from "@components/DesignSystem/HeaderButton/HeaderAction";
 import { Icons } from "@themes";
 import { useTranslation } from "react-i18next";
+import { HeaderAction, type HeaderActionProps } from "../../DesignSystem/HeaderButton/HeaderAction";
 
 export function FavouriteButton({ tintColor, ...props }: HeaderActionProps) {
   const { t } = useTranslation();
