@@ -2,6 +2,7 @@ import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
 import type { MarvosaCard } from "@domain/credit/MarvosaCard";
 import { useNavigation } from "@react-navigation/native";
 import { Routes } from "@routes/RootNavigation";
+import type { ScreenProps } from "@routes/routeParams";
 import { useTranslation } from "react-i18next";
 
 const { CreditDetails, MyMarvosaCards } = AnalyticsScreenNames;
@@ -10,7 +11,7 @@ const log = (label: string, screenName: string) => void analyticsEvents.logInter
 /** Where the actions of a card lead. */
 export function useCreditActions() {
   const { t } = useTranslation();
-  const navigation = useNavigation();
+  const navigation = useNavigation<ScreenProps<"Resume">["navigation"]>();
 
   return {
     onSecondaryCardsPress: (card: MarvosaCard) => navigation.navigate(Routes.SecondaryCards, { card }),

@@ -16,7 +16,7 @@ export const loadScreensAhead = () => script.loadAhead().then(keep);
 export const areScreensHere = () => !!screens;
 
 export const screen = <Name extends keyof Screens>(name: Name) =>
-  (() => screens?.[name]()) as unknown as Screens[Name];
+  (() => (screens?.[name] as (() => unknown) | undefined)?.()) as unknown as NoInfer<Screens[Name]>;
 
 // A link needs them at once: as soon as the app's own script has run. `useBrowserLinks` tells when that fails.
 if (!startsAtHome()) {

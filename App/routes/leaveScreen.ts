@@ -1,10 +1,9 @@
-import type { NavigationProp } from "@react-navigation/native";
+import type { NavigationAction, NavigationProp, ParamListBase } from "@react-navigation/native";
 import { goHome } from "./linking/actions";
 
-type Navigation = Pick<
-  NavigationProp<ReactNavigation.RootParamList>,
-  "canGoBack" | "dispatch" | "goBack" | "isFocused"
->;
+type Navigation = Pick<NavigationProp<ParamListBase>, "canGoBack" | "goBack" | "isFocused"> & {
+  dispatch(action: NavigationAction): void;
+};
 
 /**
  * Closes the screen that asks: goes back or, when a link has opened it alone, home. A screen that has been left

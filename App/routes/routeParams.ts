@@ -1,226 +1,64 @@
-import type { MergedCategory } from "@domain/category/MergedCategory";
-import type { CustomerAddress, ShopStore } from "@domain/clients/ocapi.types";
-import type { VisualSearchOffer } from "@domain/clients/SyteConnector";
-import type { MarvosaCard } from "@domain/credit/MarvosaCard";
-import type {
-  DebitCardSelection,
-  PayableCard,
-  PaymentAmountSelection,
-  PaymentReceipt,
-} from "@domain/credit/payment.types";
-import type {
-  AllProductFieldsFragment,
-  CompleteAddMarvosaCardMutation,
-} from "@domain/graphql/operations.generated";
-import type { AddressCommand } from "@lib/address/addressForm";
 import type { NavigatorScreenParams } from "@react-navigation/native";
 import type { StackScreenProps } from "@react-navigation/stack";
-import type { Routes } from "./RootNavigation";
+import type { Routes } from "./names";
+import type { Places, StackName, stacks } from "./places";
+import type { ScreenParams } from "./screenParams";
 
-export type RouteName = (typeof Routes)[keyof typeof Routes];
+export type { LinkedCard, RouteName } from "./screenParams";
 
-type CategoryLevel = { title: string; categoryId: string; category: MergedCategory };
-type WebPage = { uri?: string; title?: string } | undefined;
-type Position = { latitude: number; longitude: number };
-type Region = { lat: number; lng: number };
-type CodeSent = { otpId?: string | null; phone?: string | null };
-export type LinkedCard = NonNullable<CompleteAddMarvosaCardMutation["completeAddMarvosaCard"]>["card"];
+type StackOf<Name extends keyof Places> = Places[Name]["in"][number];
 
-/** What each screen is opened with. Links bring texts only, and may leave out what is optional. */
-type ScreenParams = {
-  Home: undefined;
-  Search: { keyword?: string; autoSearch?: boolean; deeplinkQuery?: string; initFocus?: boolean } | undefined;
-  PLP:
-    | {
-        categoryId?: string;
-        query?: string;
-        title?: string;
-        sortIdParams?: string;
-        refinements?: { attributeId: string; value: string }[];
-      }
-    | undefined;
-  PDP: { productId: string; mapToMaster?: boolean };
-  SpecialSales: { promotions: NonNullable<AllProductFieldsFragment["promotions"]> };
-  ImageSearchOverlay: undefined;
-  ImageSearchResults: {
-    type: "take-photo" | "selected" | "selected-cms";
-    /** The picture itself as a data address, or where it stands. */
-    imageBase64: string;
-    offers: VisualSearchOffer[];
-  };
-  CategoryList: undefined;
-  CategoryLevelTwo: CategoryLevel;
-  CategoryLevelThree: CategoryLevel;
-  CategoryLandingScreen: { categoryId: string; title?: string; isDeepLink?: boolean };
-  CategoryDeepLinkScreen: { categoryId?: string; subCategoryId?: string } | undefined;
-  Favorites: undefined;
+/** What the screens of a stack are opened with. */
+export type ScreensIn<Stack extends StackName> = Pick<
+  ScreenParams,
+  { [Name in keyof Places]: Stack extends StackOf<Name> ? Name : never }[keyof Places]
+>;
 
-  Bag: undefined;
-  WebCheckout: undefined;
-  Checkout: undefined;
-  CheckoutConfirmation: undefined;
-  SelectGift: { bonusDiscountLineItemId: string; appliedBonusProducts?: string[] };
-  Orders: undefined;
-  OrdersWebView: undefined;
-  OrderDetails: { orderNumber: string };
-  OrderTrackingWebView: { url: string };
-
-  Account: { showLoginModal?: boolean } | undefined;
-  PersonalDetail: { isCredit?: boolean; backRoute?: RouteName } | undefined;
-  ChangePasswordModal: undefined;
-  ChangePasswordWebView: { isCredit?: boolean; backRoute?: RouteName } | undefined;
-  ForgotPassword: undefined;
-  SubscriptionPreferences: undefined;
-  AddressBook: undefined;
-  AddressBookWebView: undefined;
-  [Routes.AddNewOrEditAddress]:
-    | { type: "addNew"; handleSubmit: (address: AddressCommand) => unknown }
-    | {
-        type: "edit";
-        address: CustomerAddress;
-        handleEdit: (address: AddressCommand) => unknown;
-        handleRemove: () => void;
-      }
-    | undefined;
-  Maps: { region?: Region; addressType?: string } | undefined;
-  PaymentOptions: undefined;
-  PaymentMethodsWebView: undefined;
-  Voucher: undefined;
-  Settings: undefined;
-  PushNotificationSettings: undefined;
-
-  StoreLocator: { screen?: typeof Routes.StoreList } | undefined;
-  StoreDetails: { store: ShopStore; isSetSearchFromLocation?: boolean } | undefined;
-  StoreLocationMap: { region: Region; storeName: string };
-  MapDirection: { origin: Position; destination: Position };
-  Notifications: undefined;
-  InboxMessage: { messageId: string; title?: string };
-  Help: { asFAQs?: boolean } | undefined;
-  HelpDetail: { remoteComponentPath: string; label: string };
-  FAQs: undefined;
-  FAQsWeb: undefined;
-  CustomerSupport: undefined;
-  CommonWebView: WebPage;
-  CommonWebViewModal: WebPage;
-  RemoteWebView: { slug: string; firebaseAnalyticsScreenName?: string };
-
-  LoginContainer: undefined;
-  Request: undefined;
-  CardStatusWebView: undefined;
-  AddNewCardModal: undefined;
-  ConfirmPaymentOTP: CodeSent & {
-    /** Of the card that will be linked. */
-    cardNumber: string;
-    onResend: (onSent: (sent: CodeSent) => void) => Promise<void>;
-    onAddSuccessfully?: (added: { card: LinkedCard }) => void;
-  };
-  HelpAddCard: undefined;
-  Resume: undefined;
-  CreditMore: undefined;
-  CreditAccount: { showLoginModal?: boolean } | undefined;
-  Benefits: { cardFranchise?: string; backButtonText?: string } | undefined;
-  BenefitsDetail: {
-    data: { title: string; bannerLocation: string; [field: string]: unknown };
-    backTitle?: string;
-  };
-  CreditPromotions: undefined;
-  Insurance: undefined;
-  CardAcceptanceLocations: undefined;
-  CreditDetails: { card: MarvosaCard; secondaryCards: MarvosaCard[] };
-  BlockCard: { card: MarvosaCard };
-  SecondaryCards: { card?: MarvosaCard } | undefined;
-  CardMovements: { card: MarvosaCard };
-  CreditStatements: { card: MarvosaCard };
-  PDFPreview: { uri: string; fileName: string };
-  CreditPoints: { cardToken?: string } | undefined;
-  CreditPointsDetails: { cardToken?: string } | undefined;
-  CreditPayments: { cardId?: string; redirectToScreenName?: RouteName } | undefined;
-  CreditPaymentDetail: { cardId?: string; payOtherCard?: boolean } | undefined;
-  CreditPaymentWebView: {
-    amount: PaymentAmountSelection;
-    debitCard: DebitCardSelection;
-    /** Absent when another's card is paid. */
-    creditCard?: PayableCard;
-    payForOtherCardNumber: string;
-  };
-  CreditPaymentsConfirmationSuccess: PaymentReceipt;
-
-  Splash:
-    | { routeName?: RouteName; splashDuration?: number; backgroundColor?: string; message?: string }
-    | undefined;
-  DeepLinkAction: { action: string };
-  NotFoundScreen: undefined;
-  UpdateNotification: undefined;
-  DeveloperMenu: undefined;
-  RemoteConfig: undefined;
-  DevelopmentConfig: undefined;
-  LinkingSamples: undefined;
-};
-
-type Screens<Name extends keyof ScreenParams> = Pick<ScreenParams, Name>;
 type Holding<Params extends object> = NavigatorScreenParams<Params> | undefined;
 
-export type ProductParams = Screens<
-  "Search" | "PLP" | "PDP" | "ImageSearchResults" | "CategoryLandingScreen"
->;
-export type HomeParams = ProductParams & Screens<"Home">;
-export type CategoryParams = ProductParams &
-  Screens<"CategoryList" | "CategoryLevelTwo" | "CategoryDeepLinkScreen" | "CategoryLevelThree">;
-export type FavoritesParams = ProductParams & Screens<"Favorites">;
-export type BagParams = ProductParams & Screens<"Bag" | "WebCheckout" | "Checkout" | "CheckoutConfirmation">;
-export type AccountParams = ProductParams & Screens<"Account" | "StoreLocator">;
-
-export type HelpParams = Screens<"Notifications" | "Help" | "HelpDetail">;
-export type ResumeParams = HelpParams &
-  Screens<
-    | "Resume"
-    | "Benefits"
-    | "BenefitsDetail"
-    | "CreditPromotions"
-    | "Insurance"
-    | "CreditDetails"
-    | "BlockCard"
-    | "SecondaryCards"
-    | "CardMovements"
-    | "CreditStatements"
-    | "CreditPoints"
-    | "CreditPointsDetails"
-    | "InboxMessage"
-  >;
-export type PaymentsParams = HelpParams &
-  Screens<
-    "CreditPayments" | "CreditPaymentDetail" | "CreditPaymentWebView" | "CreditPaymentsConfirmationSuccess"
-  >;
-export type CreditMoreParams = HelpParams &
-  Screens<"CreditMore" | "CreditPromotions" | "Insurance" | "CardAcceptanceLocations" | "Benefits">;
-export type CreditAccountParams = Screens<"CreditAccount">;
-
 export type MainTabParams = {
-  HomeNavigation: Holding<HomeParams>;
-  CategoryNavigation: Holding<CategoryParams>;
+  HomeNavigation: Holding<ScreensIn<"home">>;
+  CategoryNavigation: Holding<ScreensIn<"categories">>;
   [Routes.CreditNavigation]: undefined;
-  FavoritesNavigation: Holding<FavoritesParams>;
-  AccountNavigation: Holding<AccountParams>;
-  BagNavigation: Holding<BagParams>;
+  FavoritesNavigation: Holding<ScreensIn<"favorites">>;
+  AccountNavigation: Holding<ScreensIn<"account">>;
+  BagNavigation: Holding<ScreensIn<"bag">>;
 };
 export type CreditTabParams = {
-  ResumeNavigation: Holding<ResumeParams>;
-  [Routes.PaymentsNavigation]: Holding<PaymentsParams>;
+  ResumeNavigation: Holding<ScreensIn<"summary">>;
+  [Routes.PaymentsNavigation]: Holding<ScreensIn<"payments">>;
   MainNavigation: undefined;
-  CreditMoreNavigation: Holding<CreditMoreParams>;
-  CreditAccountNavigation: Holding<CreditAccountParams>;
+  CreditMoreNavigation: Holding<ScreensIn<"more">>;
+  CreditAccountNavigation: Holding<ScreensIn<"cardAccount">>;
 };
 
-/** Every route. A navigation finds its way up from the screen that asks, so all are known everywhere. */
-export type RouteParams = ScreenParams &
-  MainTabParams &
-  CreditTabParams & { Main: Holding<MainTabParams>; Credit: Holding<CreditTabParams> };
+/** The root stack: what opens from everywhere. */
+export type RootParams = ScreensIn<"root"> & {
+  Main: Holding<MainTabParams>;
+  Credit: Holding<CreditTabParams>;
+};
 
-/** The props of the screen with this name. */
-export type ScreenProps<Name extends keyof RouteParams> = StackScreenProps<RouteParams, Name>;
+/** Every route. */
+export type RouteParams = ScreenParams & MainTabParams & CreditTabParams & RootParams;
+
+/** A navigation finds its way up: from a stack to its tabs, and from there to the root. */
+type FoundFrom<Stack extends StackName> = Stack extends "root"
+  ? RootParams
+  : RootParams &
+      ScreensIn<Stack> &
+      ((typeof stacks)[Stack][0] extends typeof Routes.Main ? MainTabParams : CreditTabParams);
+
+/**
+ * The props of the screen with this name. Its navigation offers what is found from every stack that holds the screen:
+ * "not assignable to parameter" means that the wanted one isn't, and its row in `places.ts` says where it stands.
+ */
+export type ScreenProps<Name extends keyof ScreenParams> = StackScreenProps<
+  Pick<RouteParams, Name | (keyof FoundFrom<StackOf<Name>> & keyof RouteParams)>,
+  Name
+>;
 
 declare global {
   namespace ReactNavigation {
-    interface RootParamList extends RouteParams {}
+    interface RootParamList extends RootParams {}
   }
 }

@@ -17,6 +17,7 @@ import { VersionCheckKeys } from "@routes/update/useNeedUpdate";
 import { AsyncStorageKeys, setAsyncStorageItem } from "@storage";
 import { act, fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { AppProviders } from "../../../scripts/jest/AppProviders";
+import { navigate } from "../../../scripts/jest/navigate";
 import { openSandbox } from "../../../scripts/jest/sandbox";
 import { PrimaryStack } from "../stacks/PrimaryStack";
 
@@ -188,9 +189,6 @@ test.each(withQueries)("the query of %s sets nothing", async (address, place, pa
   expect(await openAt(address)).toBe(place);
   expect(paramsInFront() ?? {}).toEqual(params);
 });
-
-type Navigate = (name: string, params?: object) => void;
-const navigate: Navigate = (...target) => act(() => (navigationRef.navigate as Navigate)(...target));
 
 test.each([Routes.NotFoundScreen, Routes.DeepLinkAction])(
   "%s leaves nothing of itself, also over the store card alone",

@@ -2,14 +2,14 @@ import { defaultStackScreenOptionsWhite, HeaderStyles, onlyLeftOptions } from "@
 import { AccountHeaderButtons } from "@components/Headers/AccountHeaderButtons";
 import { createStackNavigator } from "@react-navigation/stack";
 import { Routes } from "@routes/RootNavigation";
-import type { AccountParams } from "@routes/routeParams";
+import type { ScreensIn } from "@routes/routeParams";
 import { useTranslation } from "react-i18next";
 import { backOrPush } from "../backOrPush";
 import { inBoundary } from "../ScreenBoundary";
 import { screen } from "../screenLoader";
 import { productScreens } from "./productScreens";
 
-const Stack = createStackNavigator<AccountParams>();
+const Stack = createStackNavigator<ScreensIn<"account">>();
 
 export function AccountNavigation() {
   const { t } = useTranslation();

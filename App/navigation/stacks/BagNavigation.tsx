@@ -1,14 +1,14 @@
 import { HiddenHeaderOptions, ShopOptions } from "@components/Headers";
 import { createStackNavigator } from "@react-navigation/stack";
 import { Routes } from "@routes/RootNavigation";
-import type { BagParams } from "@routes/routeParams";
+import type { ScreensIn } from "@routes/routeParams";
 import { useTranslation } from "react-i18next";
 import { backOrPush } from "../backOrPush";
 import { inBoundary } from "../ScreenBoundary";
 import { screen } from "../screenLoader";
 import { productScreens } from "./productScreens";
 
-const Stack = createStackNavigator<BagParams>();
+const Stack = createStackNavigator<ScreensIn<"bag">>();
 
 export function BagNavigation() {
   const { t } = useTranslation();

@@ -8,14 +8,14 @@ import {
 import { TwoLineTitle } from "@components/Headers/TwoLineTitle";
 import { createStackNavigator } from "@react-navigation/stack";
 import { Routes } from "@routes/RootNavigation";
-import type { CategoryParams } from "@routes/routeParams";
+import type { ScreensIn } from "@routes/routeParams";
 import { useTranslation } from "react-i18next";
 import { backOrPush } from "../backOrPush";
 import { inBoundary } from "../ScreenBoundary";
 import { screen } from "../screenLoader";
 import { productScreens } from "./productScreens";
 
-const Stack = createStackNavigator<CategoryParams>();
+const Stack = createStackNavigator<ScreensIn<"categories">>();
 
 export function CategoryNavigation() {
   const { t } = useTranslation();

@@ -2,13 +2,13 @@ import { creditAccountRootConfig, creditStackHeaderOptions } from "@components/H
 import { fullHeight } from "@components/Headers/fullHeight";
 import { createStackNavigator } from "@react-navigation/stack";
 import { Routes } from "@routes/RootNavigation";
-import type { CreditAccountParams } from "@routes/routeParams";
+import type { ScreensIn } from "@routes/routeParams";
 import { useTranslation } from "react-i18next";
 import { backOrPush } from "../backOrPush";
 import { inBoundary } from "../ScreenBoundary";
 import { screen } from "../screenLoader";
 
-const Stack = createStackNavigator<CreditAccountParams>();
+const Stack = createStackNavigator<ScreensIn<"cardAccount">>();
 
 export function CreditAccountNavigation() {
   const { t } = useTranslation();

@@ -2,14 +2,14 @@ import { creditHeader, untitled } from "@components/Headers/creditHeader";
 import { fullHeight } from "@components/Headers/fullHeight";
 import { createStackNavigator } from "@react-navigation/stack";
 import { Routes } from "@routes/RootNavigation";
-import type { CreditMoreParams } from "@routes/routeParams";
+import type { ScreensIn } from "@routes/routeParams";
 import { useTranslation } from "react-i18next";
 import { backOrPush } from "../backOrPush";
 import { inBoundary } from "../ScreenBoundary";
 import { screen } from "../screenLoader";
 import { helpScreens } from "./helpScreens";
 
-const Stack = createStackNavigator<CreditMoreParams>();
+const Stack = createStackNavigator<ScreensIn<"more">>();
 
 export function CreditMoreNavigation() {
   const { t } = useTranslation();

@@ -2,14 +2,14 @@ import { defaultStackScreenOptions, HeaderStyles } from "@components/Headers";
 import { BagIcon } from "@components/Headers/HeaderElements";
 import { createStackNavigator } from "@react-navigation/stack";
 import { Routes } from "@routes/RootNavigation";
-import type { FavoritesParams } from "@routes/routeParams";
+import type { ScreensIn } from "@routes/routeParams";
 import { useTranslation } from "react-i18next";
 import { backOrPush } from "../backOrPush";
 import { inBoundary } from "../ScreenBoundary";
 import { screen } from "../screenLoader";
 import { productScreens } from "./productScreens";
 
-const Stack = createStackNavigator<FavoritesParams>();
+const Stack = createStackNavigator<ScreensIn<"favorites">>();
 
 export function FavoritesNavigation() {
   const { t } = useTranslation();

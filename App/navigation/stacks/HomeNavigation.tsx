@@ -1,13 +1,13 @@
 import { defaultStackScreenOptions, HomeOptions } from "@components/Headers";
 import { createStackNavigator } from "@react-navigation/stack";
 import { Routes } from "@routes/RootNavigation";
-import type { HomeParams } from "@routes/routeParams";
+import type { ScreensIn } from "@routes/routeParams";
 import { PromotionsContainer } from "@screens/Home/PromotionsContainer";
 import { backOrPush } from "../backOrPush";
 import { inBoundary } from "../ScreenBoundary";
 import { productScreens } from "./productScreens";
 
-const Stack = createStackNavigator<HomeParams>();
+const Stack = createStackNavigator<ScreensIn<"home">>();
 
 export const HomeNavigation = () => (
   <Stack.Navigator

@@ -5,14 +5,14 @@ import { BackButton, TextAction } from "@components/Headers/HeaderElements";
 import { createStackNavigator } from "@react-navigation/stack";
 import { leavePayment } from "@routes/leavePayment";
 import { Routes } from "@routes/RootNavigation";
-import type { PaymentsParams } from "@routes/routeParams";
+import type { ScreensIn } from "@routes/routeParams";
 import { useTranslation } from "react-i18next";
 import { backOrPush } from "../backOrPush";
 import { inBoundary } from "../ScreenBoundary";
 import { screen } from "../screenLoader";
 import { helpScreens } from "./helpScreens";
 
-const Stack = createStackNavigator<PaymentsParams>();
+const Stack = createStackNavigator<ScreensIn<"payments">>();
 
 export function PaymentsNavigation() {
   const { t } = useTranslation();

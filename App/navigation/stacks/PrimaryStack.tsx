@@ -17,7 +17,7 @@ import { platformOS } from "@lib/utils/platformOS";
 import { useNavigation } from "@react-navigation/native";
 import { createStackNavigator, type StackNavigationOptions } from "@react-navigation/stack";
 import { Routes } from "@routes/RootNavigation";
-import type { RouteParams } from "@routes/routeParams";
+import type { RootParams } from "@routes/routeParams";
 import { Colors, Metrics } from "@themes";
 import { useTranslation } from "react-i18next";
 import { backOrPush } from "../backOrPush";
@@ -29,7 +29,7 @@ import { CreditTab } from "../tabs/CreditTab";
 import { MainTab } from "../tabs/MainTab";
 import { productScreens } from "./productScreens";
 
-const Stack = createStackNavigator<RouteParams>();
+const Stack = createStackNavigator<RootParams>();
 
 type ScreenProps = Parameters<typeof creditRootConfig>[0];
 

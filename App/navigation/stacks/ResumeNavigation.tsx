@@ -4,14 +4,14 @@ import { fullHeight } from "@components/Headers/fullHeight";
 import { tailwind } from "@lib/tailwind";
 import { createStackNavigator } from "@react-navigation/stack";
 import { Routes } from "@routes/RootNavigation";
-import type { ResumeParams } from "@routes/routeParams";
+import type { ScreensIn } from "@routes/routeParams";
 import { useTranslation } from "react-i18next";
 import { backOrPush } from "../backOrPush";
 import { inBoundary } from "../ScreenBoundary";
 import { screen } from "../screenLoader";
 import { helpScreens } from "./helpScreens";
 
-const Stack = createStackNavigator<ResumeParams>();
+const Stack = createStackNavigator<ScreensIn<"summary">>();
 
 /** The summary of the store cards, and what is known of each. */
 export function ResumeNavigation() {

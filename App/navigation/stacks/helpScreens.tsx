@@ -2,10 +2,10 @@ import { creditHelpConfig, creditStackHeaderOptions } from "@components/Headers"
 import { creditHeader } from "@components/Headers/creditHeader";
 import { createStackNavigator } from "@react-navigation/stack";
 import { Routes } from "@routes/RootNavigation";
-import type { HelpParams } from "@routes/routeParams";
+import type { ScreenParams } from "@routes/screenParams";
 import { screen } from "../screenLoader";
 
-const { Group, Screen } = createStackNavigator<HelpParams>();
+const { Group, Screen } = createStackNavigator<ScreenParams>();
 
 /** Where the buttons of the store-card headers lead: in every stack of the section, so that the tab stays. */
 export const helpScreens = (

@@ -8,10 +8,10 @@ import {
 } from "@components/Headers";
 import { createStackNavigator } from "@react-navigation/stack";
 import { Routes } from "@routes/RootNavigation";
-import type { ProductParams } from "@routes/routeParams";
+import type { ScreenParams } from "@routes/screenParams";
 import { screen } from "../screenLoader";
 
-const { Group, Screen } = createStackNavigator<ProductParams>();
+const { Group, Screen } = createStackNavigator<ScreenParams>();
 
 /** In every stack of the shop, so that the shopper's tab stays, and in the root for those who are elsewhere. */
 export const productScreens = (

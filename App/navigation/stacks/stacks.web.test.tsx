@@ -1,14 +1,22 @@
 import "@locales/i18n";
 import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import { NavigationContainer } from "@react-navigation/native";
+import { places, type StackName } from "@routes/places";
 import { navigationRef, Routes } from "@routes/RootNavigation";
-import { act, fireEvent, render, screen } from "@testing-library/react";
+import { fireEvent, render, screen } from "@testing-library/react";
 import type { ComponentType } from "react";
 import { AppProviders } from "../../../scripts/jest/AppProviders";
+import { navigate } from "../../../scripts/jest/navigate";
 import { openSandbox } from "../../../scripts/jest/sandbox";
+import { AccountNavigation } from "./AccountNavigation";
+import { BagNavigation } from "./BagNavigation";
 import { CategoryNavigation } from "./CategoryNavigation";
+import { CreditAccountNavigation } from "./CreditAccountNavigation";
 import { CreditMoreNavigation } from "./CreditMoreNavigation";
+import { FavoritesNavigation } from "./FavoritesNavigation";
+import { HomeNavigation } from "./HomeNavigation";
 import { PaymentsNavigation } from "./PaymentsNavigation";
+import { PrimaryStack } from "./PrimaryStack";
 import { ResumeNavigation } from "./ResumeNavigation";
 
 const Tab = createBottomTabNavigator();
@@ -27,15 +35,37 @@ const open = (tabs: [string, ComponentType][]) =>
 
 beforeAll(() => void openSandbox());
 
-type Navigate = typeof navigationRef.navigate;
-const navigate: Navigate = (...target: Parameters<Navigate>) => act(() => navigationRef.navigate(...target));
-
 /** The tab in front and its screens, the lowest first. */
 const inFront = () => {
   const state = navigationRef.getRootState();
   const tab = state?.routes[state.index];
   return [tab?.name, ...(tab?.state?.routes.map(({ name }) => name) ?? [])];
 };
+
+const holders: Record<StackName, ComponentType> = {
+  root: PrimaryStack,
+  home: HomeNavigation,
+  categories: CategoryNavigation,
+  favorites: FavoritesNavigation,
+  account: AccountNavigation,
+  bag: BagNavigation,
+  summary: ResumeNavigation,
+  payments: PaymentsNavigation,
+  more: CreditMoreNavigation,
+  cardAccount: CreditAccountNavigation,
+};
+
+test.each(Object.entries(holders))("the stack %s holds the screens that the table names", (name, Stack) => {
+  open([["Tab", Stack]]);
+  const held = navigationRef.getRootState()?.routes[0]?.state?.routeNames ?? [];
+  const worlds: string[] = [Routes.Main, Routes.Credit];
+  const named = Object.entries(places).filter(([, { in: stacks }]) =>
+    (stacks as readonly string[]).includes(name),
+  );
+  expect(held.filter((route) => !worlds.includes(route)).sort()).toEqual(
+    named.map(([screen]) => screen).sort(),
+  );
+});
 
 test("a payment that is done is forgotten; the other tabs stay as they were", () => {
   open([

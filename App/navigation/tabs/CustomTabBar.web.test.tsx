@@ -9,6 +9,7 @@ import { navigationRef, Routes } from "@routes/RootNavigation";
 import { AsyncStorageKeys, setAsyncStorageItem } from "@storage";
 import { QueryClientProvider } from "@tanstack/react-query";
 import { act, fireEvent, render, screen } from "@testing-library/react";
+import { navigate } from "../../../scripts/jest/navigate";
 import { CustomTabBar } from "./CustomTabBar";
 import { useDeveloperMenuTaps } from "./useDeveloperMenuTaps";
 import { useFormerPlaces } from "./useFormerPlaces";
@@ -144,7 +145,7 @@ test("arrow keys move along the tabs, Space opens one", async () => {
 
 test("the keyboard reaches the tabs from the bag too", async () => {
   await open();
-  await act(async () => navigationRef.navigate(Routes.BagNavigation));
+  navigate(Routes.BagNavigation);
   expect(screen.getAllByRole("tab").map(({ tabIndex }) => tabIndex)).toEqual([0, -1, -1, -1]);
 });
 

@@ -1,7 +1,8 @@
 import type { MergedCategory } from "@domain/category/MergedCategory";
 import { findFocusedRoute, getPathFromState, getStateFromPath } from "@react-navigation/native";
-import { Routes } from "../RootNavigation";
-import { actionTo, type Place } from "./actions";
+import { Routes } from "../names";
+import { placeOf } from "../places";
+import { actionTo, type Way } from "./actions";
 import { getPathMap } from "./pathMap";
 
 type Params = Record<string, unknown>;
@@ -34,15 +35,6 @@ const shownParams: Record<string, ((params: Params) => [screen: string, params: 
 };
 
 const parentOf = (category?: Partial<MergedCategory>) => category?.parentId ?? category?.parent_category_id;
-
-/** A reload shall not lead to them: they are nothing without the params that don't show, or are done with. */
-const withoutAddress: string[] = [
-  Routes.AddNewOrEditAddress,
-  Routes.CommonWebView,
-  Routes.Maps,
-  Routes.NotFoundScreen,
-  Routes.UpdateNotification,
-];
 
 const inside = (name: string, ...routes: Route[]): Route => ({ name, state: { routes } });
 const home = () => ({
@@ -89,7 +81,7 @@ function withWholeAddress(path: string) {
 /** The address of the screen in front or, when it can't be opened afresh, of the nearest one below it. */
 export const pathFromState = (state: State) => addressIn(state, []) ?? "/";
 
-function addressIn({ type, routes, index = routes.length - 1 }: State, parents: Place): string | undefined {
+function addressIn({ type, routes, index = routes.length - 1 }: State, parents: Way): string | undefined {
   const lowest = type === "tab" ? index : 0; // tabs lie side by side
   for (let i = index; i >= lowest; i--) {
     const route = routes[i];
@@ -99,13 +91,13 @@ function addressIn({ type, routes, index = routes.length - 1 }: State, parents: 
   return undefined;
 }
 
-function addressOf(route: Route, parents: Place): string | undefined {
+function addressOf(route: Route, parents: Way): string | undefined {
   const place = [...parents, route.name];
   const inside = route.state && addressIn(route.state, place);
   if (inside) return inside;
   const { routeName } = (route.params ?? {}) as { routeName?: string };
   if (route.name === Routes.Splash && routeName) return addressOf({ name: routeName }, parents);
-  if (withoutAddress.includes(route.name)) return undefined;
+  if (placeOf(route.name)?.hasNoAddress) return undefined;
 
   const shown = shownParams[route.name]?.((route.params ?? {}) as Params);
   if (shown)
@@ -115,7 +107,7 @@ function addressOf(route: Route, parents: Place): string | undefined {
 }
 
 /** Its path in the path map, when that really leads back to the same screen. */
-function mappedPath(parents: Place, name: string, params: Params = {}) {
+function mappedPath(parents: Way, name: string, params: Params = {}) {
   const inside = parents.reduceRight<State>(
     (inner, parent) => ({ routes: [{ name: parent, state: inner }] }),
     { routes: [{ name, params }] },

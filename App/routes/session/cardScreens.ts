@@ -1,34 +1,16 @@
 import type { NavigationState, PartialState } from "@react-navigation/native";
-import { Routes } from "../RootNavigation";
+import { Routes } from "../names";
+import { placeOf } from "../places";
 import { worldInFront } from "./isInCreditScreen";
 
-/** Those of the root that only a card holder has a use for: the section, and what covers its tabs. */
-const HOLDERS_SCREENS: readonly string[] = [
-  Routes.Credit,
-  Routes.AddNewCardModal,
-  Routes.ConfirmPaymentOTP,
-  Routes.HelpAddCard,
-  Routes.PDFPreview,
-];
+/** Whether only a card holder has a use for it: the section, and what covers its tabs. */
+export const isForCardHolders = (rootRoute = "") =>
+  rootRoute === Routes.Credit || !!placeOf(rootRoute)?.forCardHolders;
 
-export const isForCardHolders = (rootRoute = "") => HOLDERS_SCREENS.includes(rootRoute);
+/** A tab whose first screen isn't there yet. */
+const TABS: readonly string[] = [Routes.Credit, Routes.CreditMoreNavigation];
 
-/** On the others, such as movements and statements, the user may read as long as they like. */
-const TIMED_SCREENS: readonly string[] = [
-  Routes.Credit,
-  Routes.Resume,
-  Routes.CreditMore,
-  Routes.CreditAccount,
-  Routes.CreditPayments,
-  Routes.CreditMoreNavigation,
-  Routes.CreditPaymentDetail,
-  Routes.Benefits,
-  Routes.CreditPromotions,
-  Routes.Insurance,
-  Routes.CreditPoints,
-  Routes.CreditPointsDetails,
-  Routes.CreditDetails,
-];
+const endsWithCard = (route = "") => TABS.includes(route) || !!placeOf(route)?.endsWithCard;
 
 /** The receipt is shown only once. */
 const PAYMENT_SCREENS: readonly string[] = [
@@ -38,7 +20,7 @@ const PAYMENT_SCREENS: readonly string[] = [
 
 /** Whether the screen in front is one on which the store-card session ends. */
 export const isTimedScreen = (state: NavigationState | undefined) =>
-  !!state && worldInFront(state) === Routes.Credit && TIMED_SCREENS.includes(nameInFront(state) ?? "");
+  !!state && worldInFront(state) === Routes.Credit && endsWithCard(nameInFront(state));
 
 /** Whether a payment is being made or told in front: nothing may come between the holder and their bank. */
 export const isPaying = (state: NavigationState | undefined) =>

@@ -8,6 +8,7 @@ import { navigationRef, Routes } from "@routes/RootNavigation";
 import { AsyncStorageKeys, setAsyncStorageItem, storage } from "@storage";
 import { cleanup, fireEvent, screen, waitFor } from "@testing-library/react";
 import Toast from "react-native-toast-message";
+import { navigate } from "../../../scripts/jest/navigate";
 import { openScreens } from "../../../scripts/jest/openScreens";
 import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
 import { signIn } from "../../../scripts/jest/signIn";
@@ -34,7 +35,7 @@ const Elsewhere = () => "elsewhere";
 const hasSettled = () => waitFor(() => expect(queryClient.isFetching()).toBe(0));
 const rows = () => screen.queryAllByTestId(/^menu-/).map(({ dataset }) => dataset.testid?.slice(5));
 const leaveAndReturn = async () => {
-  navigationRef.navigate(Routes.Settings);
+  navigate(Routes.Settings);
   await screen.findByText("elsewhere");
   navigationRef.goBack();
   await waitFor(() => expect(screen.queryByText("elsewhere")).toBeNull());
@@ -94,7 +95,7 @@ test("who is sent here to sign in finds the sheet open, and only then", async ()
   await hasSettled();
   expect(isSheetOpen()).toBe(false);
   for (const _ of ["first", "second"]) {
-    navigationRef.navigate(Routes.Account, { showLoginModal: true });
+    navigate(Routes.Account, { showLoginModal: true });
     await waitFor(() => expect(isSheetOpen()).toBe(true));
     fireEvent.keyUp(document.body, { key: "Escape" });
     await waitFor(() => expect(isSheetOpen()).toBe(false));
@@ -105,9 +106,9 @@ test("who is sent here to sign in finds the sheet open, and only then", async ()
 
 test("the sheet stays behind with its screen", async () => {
   await openAccount();
-  navigationRef.navigate(Routes.Account, { showLoginModal: true });
+  navigate(Routes.Account, { showLoginModal: true });
   await waitFor(() => expect(isSheetOpen()).toBe(true));
-  navigationRef.navigate(Routes.Settings);
+  navigate(Routes.Settings);
   await waitFor(() => expect(isSheetOpen()).toBe(false));
 });
 

@@ -2,12 +2,12 @@ import { decodeName, displayName } from "@domain/category/categoryNames";
 import type { MergedCategory } from "@domain/category/MergedCategory";
 import { AppConstants } from "@lib/AppConstants";
 import { Routes } from "@routes/RootNavigation";
-import type { CategoryParams } from "@routes/routeParams";
+import type { ScreenParams } from "@routes/screenParams";
 
 /** A screen of the category tab and what it opens with. */
 export type Destination = {
-  [Name in keyof CategoryParams]: { name: Name; params: CategoryParams[Name] };
-}[keyof CategoryParams];
+  [Name in keyof ScreenParams]: { name: Name; params: ScreenParams[Name] };
+}[keyof ScreenParams];
 
 type HasLandingPage = (id: string) => boolean;
 

@@ -2,7 +2,7 @@ import { decodeName, displayName } from "@domain/category/categoryNames";
 import type { MergedCategory } from "@domain/category/MergedCategory";
 import { AppConstants } from "@lib/AppConstants";
 import { Routes } from "@routes/RootNavigation";
-import type { CategoryParams } from "@routes/routeParams";
+import type { ScreenParams } from "@routes/screenParams";
 import type { Destination } from "./destinations";
 
 type Known = {
@@ -14,7 +14,7 @@ type Known = {
 
 /** What a link to a category opens. Nothing while that isn't known yet. */
 export function resolveShopLink(
-  link: CategoryParams["CategoryDeepLinkScreen"],
+  link: ScreenParams["CategoryDeepLinkScreen"],
   { tree, isTreeComplete, hasLandingPage }: Known,
 ): Destination | undefined {
   const top = tree.find(isCalled(link?.categoryId));

@@ -5,7 +5,7 @@ import { useDebounceCallback } from "@hooks/useDebounceCallback";
 import { tailwind } from "@lib/tailwind";
 import { alert } from "@platform/alert";
 import { leaveScreen } from "@routes/leaveScreen";
-import { moveTo, placeOfAction } from "@routes/linking/actions";
+import { moveTo, wayOfAction } from "@routes/linking/actions";
 import { Routes } from "@routes/RootNavigation";
 import type { ScreenProps } from "@routes/routeParams";
 import { useSignInFirst } from "@routes/session/useSignInFirst";
@@ -38,7 +38,7 @@ export function ChangePasswordWebView({ navigation, route }: ScreenProps<"Change
     if (!navigation.isFocused()) return;
     // No card screen stays below: "back" would show it again.
     if (isCredit) navigation.reset({ index: 0, routes: [{ name: Routes.LoginContainer }] });
-    else if (backRoute) navigation.dispatch(moveTo(placeOfAction(backRoute)));
+    else if (backRoute) navigation.dispatch(moveTo(wayOfAction(backRoute)));
     else leaveScreen(navigation);
   };
 

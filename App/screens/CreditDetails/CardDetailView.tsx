@@ -18,6 +18,7 @@ import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { useNavigation } from "@react-navigation/native";
 import { Routes } from "@routes/RootNavigation";
+import type { ScreenProps } from "@routes/routeParams";
 import { Icons } from "@themes/Icons";
 import { type ComponentType, useRef } from "react";
 import { useTranslation } from "react-i18next";
@@ -122,7 +123,7 @@ function TitleRow({ title, onMorePress }: { title: string; onMorePress: () => vo
 
 function RecentMovementsBar({ card, hasMore }: { card: MarvosaCard; hasMore: boolean }) {
   const { t } = useTranslation();
-  const navigation = useNavigation();
+  const navigation = useNavigation<ScreenProps<"CreditDetails">["navigation"]>();
   const showAll = () => {
     log("ver todos");
     navigation.navigate(Routes.CardMovements, { card });

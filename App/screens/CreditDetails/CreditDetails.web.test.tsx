@@ -1,10 +1,10 @@
 import "../../../scripts/jest/spanish";
-import type { MarvosaCard } from "@domain/credit/MarvosaCard";
 import { queryClient } from "@domain/queryClient";
 import { records } from "@platform/records";
 import { navigationRef, Routes } from "@routes/RootNavigation";
 import { act, fireEvent, screen, waitFor } from "@testing-library/react";
 import Toast from "react-native-toast-message";
+import { navigate } from "../../../scripts/jest/navigate";
 import { openScreens } from "../../../scripts/jest/openScreens";
 import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
 import { signIn } from "../../../scripts/jest/signIn";
@@ -30,7 +30,7 @@ beforeEach(async () => {
 async function openCard(id: string) {
   openScreens({ [Routes.Resume]: null, [Routes.CreditDetails]: CreditDetailsContainer });
   const card = { id, cardStatus: "ACTIVE", cardDescription: "VANTA", maskedCardNumber: id.slice(-4) };
-  act(() => navigationRef.navigate(Routes.CreditDetails, { card: card as MarvosaCard, secondaryCards: [] }));
+  navigate(Routes.CreditDetails, { card, secondaryCards: [] });
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
 }
 

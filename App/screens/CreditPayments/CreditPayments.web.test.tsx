@@ -5,6 +5,7 @@ import { navigationRef, Routes } from "@routes/RootNavigation";
 import type { RouteParams } from "@routes/routeParams";
 import { act, fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { AppProviders } from "../../../scripts/jest/AppProviders";
+import { navigate } from "../../../scripts/jest/navigate";
 import { openScreens } from "../../../scripts/jest/openScreens";
 import { PhoneScreen } from "../../../scripts/jest/PhoneScreen";
 import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
@@ -21,8 +22,7 @@ const inFront = () => {
   const { name, params } = navigationRef.getCurrentRoute() ?? {};
   return [name, params];
 };
-const navigate = (params: RouteParams["CreditPayments"]) =>
-  act(() => navigationRef.navigate(Routes.CreditPayments, params));
+const openPayments = (params: RouteParams["CreditPayments"]) => navigate(Routes.CreditPayments, params);
 
 async function openList(customer: string) {
   await signIn(sandbox, customer);
@@ -40,12 +40,12 @@ test("every card is listed once, and a link to one opens its payment once", asyn
   await waitFor(() => expect(rows()).toHaveLength(8));
   expect(rows()[1]).toMatch(/^VANTAAdicional•••• 4425Fecha de vencimiento: 07\/\d{4}de \$310.00$/);
 
-  navigate({ cardId: "sc-vanta-4417" });
+  openPayments({ cardId: "sc-vanta-4417" });
   expect(inFront()).toEqual([Routes.CreditPaymentDetail, { cardId: "sc-vanta-4417" }]);
   act(() => navigationRef.goBack());
-  navigate({ cardId: "sc-vanta-4417" });
+  openPayments({ cardId: "sc-vanta-4417" });
   expect(inFront()[0]).toBe(Routes.CreditPayments);
-  navigate({ cardId: "sc-orbel-2806" });
+  openPayments({ cardId: "sc-orbel-2806" });
   expect(inFront()).toEqual([Routes.CreditPaymentDetail, { cardId: "sc-orbel-2806" }]);
 });
 

@@ -8,7 +8,7 @@ import { refreshOrTell } from "@domain/clients/refreshOrTell";
 import { usePaymentsCreditCards } from "@domain/credit/usePaymentsCreditCards";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { tailwind } from "@lib/tailwind";
-import { moveTo, placeOfAction } from "@routes/linking/actions";
+import { moveTo, wayOfAction } from "@routes/linking/actions";
 import { Routes } from "@routes/RootNavigation";
 import type { ScreenProps } from "@routes/routeParams";
 import { useEffect } from "react";
@@ -27,7 +27,7 @@ export function CreditPaymentsContainer({ navigation, route }: ScreenProps<"Cred
     if (cardId) navigation.navigate(Routes.CreditPaymentDetail, { cardId });
   }, [navigation, cardId]);
   useEffect(() => {
-    if (redirectToScreenName) navigation.dispatch(moveTo(placeOfAction(redirectToScreenName)));
+    if (redirectToScreenName) navigation.dispatch(moveTo(wayOfAction(redirectToScreenName)));
   }, [navigation, redirectToScreenName]);
 
   const refresh = () => refreshOrTell(refetch);

@@ -3,6 +3,7 @@ import { createStackNavigator } from "@react-navigation/stack";
 import { navigationRef, Routes } from "@routes/RootNavigation";
 import type { RouteParams } from "@routes/routeParams";
 import { act, render } from "@testing-library/react";
+import { navigate } from "../../../scripts/jest/navigate";
 import { SplashScreen } from "./SplashScreen";
 
 const Stack = createStackNavigator<RouteParams>();
@@ -47,7 +48,7 @@ test.each([
 
 test("a screen that a link opens meanwhile stays in front", async () => {
   open([{ name: Routes.Splash, params: { routeName: Routes.Credit } }]);
-  act(() => navigationRef.navigate(Routes.Bag));
+  navigate(Routes.Bag);
   await pass(600);
   expect(openScreens()).toEqual([Routes.Credit, Routes.Bag]);
 });

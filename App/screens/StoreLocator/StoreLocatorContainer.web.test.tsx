@@ -1,9 +1,10 @@
 import "../../../scripts/jest/spanish";
 import { queryClient } from "@domain/queryClient";
-import { navigationRef, Routes } from "@routes/RootNavigation";
+import { Routes } from "@routes/RootNavigation";
 import { fireEvent, screen, waitFor, within } from "@testing-library/react";
 import Toast from "react-native-toast-message";
 import { leftOut } from "../../../scripts/jest/leftOut";
+import { navigate } from "../../../scripts/jest/navigate";
 import { openScreens } from "../../../scripts/jest/openScreens";
 import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
 import { signIn } from "../../../scripts/jest/signIn";
@@ -65,7 +66,7 @@ test("near the shopper the nearest store comes first, and all stores come by nam
   expect(screen.queryByText(/^[\d.]+ km$/)).toBeNull();
 
   fireEvent.click(screen.getByRole("tab", { name: "Mapa" }));
-  navigationRef.navigate(Routes.StoreLocator, { screen: Routes.StoreList });
+  navigate(Routes.StoreLocator, { screen: Routes.StoreList });
   await waitFor(() => expect(screen.getByRole("tab", { selected: true }).textContent).toBe("Lista"));
 });
 

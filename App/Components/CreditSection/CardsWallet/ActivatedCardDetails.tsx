@@ -9,6 +9,7 @@ import { formatCurrency } from "@lib/amounts/formatCurrency";
 import { tailwind } from "@lib/tailwind";
 import { useNavigation } from "@react-navigation/native";
 import { Routes } from "@routes/RootNavigation";
+import type { ScreenProps } from "@routes/routeParams";
 import { Icons } from "@themes/Icons";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
@@ -20,7 +21,7 @@ type ActivatedCardDetailsProps = { card?: MarvosaCard; onGoToShop?: () => void; 
 /** Under a card that has been activated: its movements, points and refund. */
 export function ActivatedCardDetails({ card, onGoToShop, onGoToDetails }: ActivatedCardDetailsProps) {
   const { t } = useTranslation();
-  const navigation = useNavigation();
+  const navigation = useNavigation<ScreenProps<"Resume">["navigation"]>();
   const refund = card && hasRefund(card) ? card : undefined;
   const expiresDate = formatDate.getExpirationDate(refund?.reimbursementExpiration);
 

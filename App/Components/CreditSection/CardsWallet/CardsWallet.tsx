@@ -12,6 +12,7 @@ import { tailwind } from "@lib/tailwind";
 import { TestIds } from "@lib/testIds";
 import { useNavigation } from "@react-navigation/native";
 import { Routes } from "@routes/RootNavigation";
+import type { ScreenProps } from "@routes/routeParams";
 import { useCardsTurnedOffTimestamps } from "@storage";
 import { Colors } from "@themes/Colors";
 import { Icons } from "@themes/Icons";
@@ -48,7 +49,7 @@ export function CardsWallet({
   onSelectedCard,
 }: CardsWalletProps) {
   const { t } = useTranslation();
-  const navigation = useNavigation();
+  const navigation = useNavigation<ScreenProps<"Resume">["navigation"]>();
   const sheet = useRef<ToggleCardSheetHandle>(null);
   const openHotline = useOpenHotlinePhone();
   const secondsUntilTurnOn = useTurnOnWait();
