@@ -4,8 +4,10 @@ import { useReanimatedLayout } from "@hooks/useReanimatedLayout";
 import { tailwind } from "@lib/tailwind";
 import { comesByTab } from "@platform/focus";
 import { layoutTransition } from "@platform/layoutTransition";
-import { StackActions, useNavigation } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
+import type { StackNavigationProp } from "@react-navigation/stack";
 import { Routes } from "@routes/RootNavigation";
+import type { RootParams } from "@routes/routeParams";
 import { useTranslation } from "react-i18next";
 import { Keyboard, type LayoutChangeEvent, useWindowDimensions } from "react-native";
 import Animated, { type SharedValue, useAnimatedStyle, useDerivedValue } from "react-native-reanimated";
@@ -68,7 +70,7 @@ export function PLPHeader({
   template,
 }: PLPHeaderProps) {
   const { t } = useTranslation();
-  const navigation = useNavigation();
+  const navigation = useNavigation<StackNavigationProp<RootParams>>();
   const window = useWindowDimensions();
   const whole = useReanimatedLayout();
   const bar = useReanimatedLayout();
@@ -84,7 +86,7 @@ export function PLPHeader({
     // The field has to be free for the next press when the shopper comes back.
     Keyboard.dismiss();
     const search = { initFocus: true, keyword: query, autoSearch: false };
-    navigation.dispatch(StackActions.push(Routes.Search, search));
+    navigation.push(Routes.Search, search);
   };
 
   const hidesSubcategories = headerBanners.some(({ name }) => name.toLowerCase().startsWith("plp-ov"));

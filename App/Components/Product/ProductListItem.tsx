@@ -6,7 +6,7 @@ import { type ProductRecord, useProductDetails } from "@domain/product/useProduc
 import { useLineLimit } from "@hooks/useLineLimit";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
-import { CommonActions, useNavigation } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
 import { Routes } from "@routes/RootNavigation";
 import { memo } from "react";
 import { useTranslation } from "react-i18next";
@@ -73,7 +73,7 @@ function Tile<Product extends ListedProduct>({
 
   const open = () => {
     void analyticsEvents.logProductClick(product, screenName, promotion, discount, price);
-    navigation.dispatch(CommonActions.navigate(Routes.PDP, { productId: product.productId }));
+    navigation.navigate(Routes.PDP, { productId: product.productId });
   };
   // The picture is the one link that keyboards and screen readers stop at.
   const opening = isOutOfStock

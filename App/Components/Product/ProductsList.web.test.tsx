@@ -10,8 +10,7 @@ import { ProductsList } from "./ProductsList";
 
 const opened: string[] = [];
 const navigation = {
-  dispatch: ({ payload }: { payload: { params: { productId: string } } }) =>
-    opened.push(payload.params.productId),
+  navigate: (_: string, { productId }: { productId: string }) => opened.push(productId),
 };
 
 const renderList = (props: ComponentProps<typeof ProductsList>) =>

@@ -3,8 +3,10 @@ import { ProductAvailabilityEnum } from "@domain/product/ProductAvailabilityEnum
 import { useRecentlyViewedProductsQuery } from "@domain/recentlyViewedProducts";
 import { useWishlistIds } from "@domain/wishlist";
 import { useToggleFavorite } from "@domain/wishlist/useToggleFavorite";
-import { StackActions, useIsFocused, useNavigation } from "@react-navigation/native";
+import { useIsFocused, useNavigation } from "@react-navigation/native";
+import type { StackNavigationProp } from "@react-navigation/stack";
 import { Routes } from "@routes/RootNavigation";
+import type { RootParams } from "@routes/routeParams";
 import { useEffect } from "react";
 import { useTranslation } from "react-i18next";
 import type { ClassInput } from "twrnc";
@@ -26,7 +28,7 @@ function Row({
   ids,
 }: RecentlyViewedProductsProps & { ids: readonly string[] }) {
   const { t } = useTranslation();
-  const navigation = useNavigation();
+  const navigation = useNavigation<StackNavigationProp<RootParams>>();
   const [loadProducts, result] = useGetProductsLazyQuery();
   const data = result.dataState === "complete" ? result.data : result.previousData;
   const wishlist = useWishlistIds();
@@ -50,7 +52,7 @@ function Row({
         <ProductTile
           product={item}
           isFavorite={wishlist.has(item.id)}
-          onPress={() => navigation.dispatch(StackActions.push(Routes.PDP, { productId: item.id }))}
+          onPress={() => navigation.push(Routes.PDP, { productId: item.id })}
           onFavoritePress={() => toggleFavorite(item.id)}
           testID={`recentlyViewed${index}`}
         />

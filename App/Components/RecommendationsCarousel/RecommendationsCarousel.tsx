@@ -1,8 +1,10 @@
 import { recentlyViewedState } from "@domain/recentlyViewedProducts";
 import { useGetRecommendationProducts } from "@domain/recommendations/useGetRecommendationProducts";
 import { useRecommendedProductsByUrlQuery } from "@domain/recommendations/useRecommendedProductsByUrlQuery";
-import { StackActions, useNavigation } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
+import type { StackNavigationProp } from "@react-navigation/stack";
 import { Routes } from "@routes/RootNavigation";
+import type { RootParams } from "@routes/routeParams";
 import { AsyncStorageKeys, getAsyncStorageItem } from "@storage";
 import { useEffect, useState } from "react";
 import { useTranslation } from "react-i18next";
@@ -27,14 +29,13 @@ export default function RecommendationsCarousel({
   titleClassName,
 }: RecommendationsCarouselProps) {
   const { t } = useTranslation();
-  const navigation = useNavigation();
+  const navigation = useNavigation<StackNavigationProp<RootParams>>();
   const row = {
     title: title ?? t("recommendedProduct.title"),
     titleClassName,
     titleTestID: "products_recomandation",
   };
-  const handleNavigateToPDP = (productId: string) =>
-    navigation.dispatch(StackActions.push(Routes.PDP, { productId }));
+  const handleNavigateToPDP = (productId: string) => navigation.push(Routes.PDP, { productId });
   const props = { row, handleNavigateToPDP };
   return type === "pdp" ? <Lookalikes {...props} /> : <Personal {...props} productID={productID} />;
 }

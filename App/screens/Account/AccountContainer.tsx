@@ -20,6 +20,7 @@ import { ToastHelper } from "@lib/ToastHelper";
 import { tailwind } from "@lib/tailwind";
 import { AccountScreenIds } from "@lib/testIds";
 import { testProperties } from "@lib/testProperties";
+import { openScreen } from "@routes/openScreen";
 import { Routes } from "@routes/RootNavigation";
 import type { ScreenProps } from "@routes/routeParams";
 import { showStoreCard } from "@routes/switchWorld";
@@ -60,14 +61,7 @@ export function AccountContainer(props: ScreenProps<"Account" | "CreditAccount">
 
   const showFavorites = () => {
     if (isGuest) return ToastHelper.info(t("favorite.guest_toast"));
-    const params = { screen: Routes.Favorites };
-    navigation.navigate(Routes.Main, { screen: Routes.FavoritesNavigation, params });
-  };
-
-  const showStores = () => {
-    // The account lies below, also when the shop has not been open yet.
-    const params = { screen: Routes.StoreLocator, initial: false };
-    navigation.navigate(Routes.Main, { screen: Routes.AccountNavigation, params });
+    openScreen(navigation, Routes.Favorites);
   };
 
   const showPage = (slug: string, firebaseAnalyticsScreenName: string) =>
@@ -108,7 +102,7 @@ export function AccountContainer(props: ScreenProps<"Account" | "CreditAccount">
               log("metodos de pago");
               navigation.navigate(Routes.PaymentMethodsWebView);
             }}
-            onPressStoreLocator={showStores}
+            onPressStoreLocator={() => openScreen(navigation, Routes.StoreLocator)}
             onPressSubscriptionPreference={() => {
               log("preferencias de suscripcion");
               navigation.navigate(Routes.SubscriptionPreferences);

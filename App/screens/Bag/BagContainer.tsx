@@ -68,10 +68,7 @@ export function BagContainer({ navigation }: ScreenProps<"Bag">) {
 
   const openCheckout = () => {
     setCheckoutError(""); // of the attempt before: it must not stand over a bag that is paid now
-    navigation.navigate(Routes.Main, {
-      screen: Routes.BagNavigation,
-      params: { screen: Routes.WebCheckout },
-    });
+    navigation.navigate(Routes.WebCheckout);
   };
   const showRefusal = useEffectEvent((text: string) => void refresh().then(() => setCheckoutError(text)));
   useEffect(() => checkoutEvents.on("refused", (text) => showRefusal(text)), []);

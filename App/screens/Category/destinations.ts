@@ -2,12 +2,12 @@ import { decodeName, displayName } from "@domain/category/categoryNames";
 import type { MergedCategory } from "@domain/category/MergedCategory";
 import { AppConstants } from "@lib/AppConstants";
 import { Routes } from "@routes/RootNavigation";
-import type { ScreenParams } from "@routes/screenParams";
+import type { ScreensIn } from "@routes/routeParams";
 
 /** A screen of the category tab and what it opens with. */
 export type Destination = {
-  [Name in keyof ScreenParams]: { name: Name; params: ScreenParams[Name] };
-}[keyof ScreenParams];
+  [Name in keyof ScreensIn<"categories">]: { name: Name; params: ScreensIn<"categories">[Name] };
+}[keyof ScreensIn<"categories">];
 
 type HasLandingPage = (id: string) => boolean;
 

@@ -11,6 +11,7 @@ import { useRefreshOnFocus } from "@domain/useRefreshOnFocus";
 import { useWishlist } from "@domain/wishlist";
 import { tailwind } from "@lib/tailwind";
 import { useIsFocused } from "@react-navigation/native";
+import { openScreen } from "@routes/openScreen";
 import { Routes } from "@routes/RootNavigation";
 import type { ScreenProps } from "@routes/routeParams";
 import { useLayoutEffect, useRef } from "react";
@@ -91,12 +92,7 @@ export function FavoritesContainer({ navigation }: ScreenProps<"Favorites">) {
           testID="favorites_va_sheet"
         />
       )}
-      <AddedToBagSheet
-        ref={addedSheet}
-        onGoToBagPress={() =>
-          navigation.navigate(Routes.Main, { screen: Routes.BagNavigation, params: { screen: Routes.Bag } })
-        }
-      />
+      <AddedToBagSheet ref={addedSheet} onGoToBagPress={() => openScreen(navigation, Routes.Bag)} />
     </ScreenView>
   );
 }

@@ -7,6 +7,7 @@ import { useProductSelection } from "@domain/product/selection/useProductSelecti
 import { useViewItemAnalytics } from "@domain/product/useViewItemAnalytics";
 import { useRecentlyViewedProductsQuery } from "@domain/recentlyViewedProducts";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
+import { openScreen } from "@routes/openScreen";
 import { Routes } from "@routes/RootNavigation";
 import type { ScreenProps } from "@routes/routeParams";
 import { AsyncStorageKeys, setAsyncStorageItem } from "@storage";
@@ -67,9 +68,7 @@ function ProductScreen({ navigation, route }: ScreenProps<"PDP">) {
         seen={seen}
         selection={selection}
         isScrolled={isScrolled}
-        onGoToBag={() =>
-          navigation.navigate(Routes.Main, { screen: Routes.BagNavigation, params: { screen: Routes.Bag } })
-        }
+        onGoToBag={() => openScreen(navigation, Routes.Bag)}
         onSimilarSearchPress={(uri) =>
           void visualSearch.onHandleVisualSearch("image-cms", { id: "0", uri })()
         }

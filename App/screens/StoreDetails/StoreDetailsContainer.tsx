@@ -14,6 +14,7 @@ import { useOpenHotlineWhatsapp } from "@hooks/useOpenWhatsappByPhoneNumber";
 import { openUrl } from "@lib/links/openUrl";
 import { tailwind } from "@lib/tailwind";
 import { Picture } from "@platform/Picture";
+import { openScreen } from "@routes/openScreen";
 import { Routes } from "@routes/RootNavigation";
 import type { ScreenProps } from "@routes/routeParams";
 import { Colors } from "@themes";
@@ -33,11 +34,7 @@ export function StoreDetailsContainer({ navigation, route }: ScreenProps<"StoreD
     if (name) analytics?.logScreenView({ screenName: name });
   }, [analytics, name]);
 
-  const showAllStores = () =>
-    navigation.navigate(Routes.Main, {
-      screen: Routes.AccountNavigation,
-      params: { screen: Routes.StoreLocator, params: { screen: Routes.StoreList }, initial: false },
-    });
+  const showAllStores = () => openScreen(navigation, Routes.StoreLocator, { screen: Routes.StoreList });
 
   return (
     <ScreenView containerClassName="bg-white">

@@ -1,5 +1,6 @@
 import { useBag } from "@domain/bag/BagContext";
-import { CommonActions, useNavigation } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
+import { openScreen } from "@routes/openScreen";
 import { Routes } from "@routes/RootNavigation";
 import { useTranslation } from "react-i18next";
 import PulseBadge from "../../DesignSystem/PulseBadge/PulseBadge";
@@ -17,15 +18,7 @@ export function BagIcon({ testID = "header_bag", ...props }: HeaderIconProps) {
       name={isEmpty ? name : `${name}, ${t("items", { count })}`}
       testID={testID}
       badge={!isEmpty && <PulseBadge value={count} />}
-      // By way of the tabs: a screen above them finds none of its own.
-      onPress={() =>
-        navigation.dispatch(
-          CommonActions.navigate(Routes.Main, {
-            screen: Routes.BagNavigation,
-            params: { screen: Routes.Bag },
-          }),
-        )
-      }
+      onPress={() => openScreen(navigation, Routes.Bag)}
     />
   );
 }

@@ -1,5 +1,7 @@
-import { StackActions, useNavigation } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
+import type { StackNavigationProp } from "@react-navigation/stack";
 import { Routes } from "@routes/RootNavigation";
+import type { RootParams } from "@routes/routeParams";
 import { useTranslation } from "react-i18next";
 import { HeaderIcon, type HeaderIconProps } from "./HeaderIcon";
 
@@ -7,8 +9,8 @@ type SearchIconProps = HeaderIconProps & { onClick?: () => void };
 
 export function SearchIcon({ onClick, testID = "header_search", ...props }: SearchIconProps) {
   const { t } = useTranslation();
-  const navigation = useNavigation();
-  const search = () => navigation.dispatch(StackActions.push(Routes.Search, { initFocus: true }));
+  const navigation = useNavigation<StackNavigationProp<RootParams>>();
+  const search = () => navigation.push(Routes.Search, { initFocus: true });
   return (
     <HeaderIcon
       {...props}

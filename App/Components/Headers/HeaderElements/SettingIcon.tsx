@@ -1,4 +1,4 @@
-import { CommonActions, useNavigation } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
 import { Routes } from "@routes/RootNavigation";
 import { useTranslation } from "react-i18next";
 import { HeaderIcon, type HeaderIconProps } from "./HeaderIcon";
@@ -8,7 +8,7 @@ type SettingIconProps = Omit<HeaderIconProps, "testID"> & { onClick?: () => void
 export function SettingIcon({ onClick, ...props }: SettingIconProps) {
   const { t } = useTranslation();
   const navigation = useNavigation();
-  const openSettings = () => navigation.dispatch(CommonActions.navigate(Routes.Settings));
+  const openSettings = () => navigation.navigate(Routes.Settings);
   return (
     <HeaderIcon
       {...props}

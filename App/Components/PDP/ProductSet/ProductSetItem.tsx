@@ -2,8 +2,10 @@ import { useGetProductQuery } from "@domain/graphql/operations.generated";
 import type { Product } from "@domain/product/Product";
 import { useProductSelection } from "@domain/product/selection/useProductSelection";
 import { tailwind } from "@lib/tailwind";
-import { StackActions, useNavigation } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
+import type { StackNavigationProp } from "@react-navigation/stack";
 import { Routes } from "@routes/RootNavigation";
+import type { RootParams } from "@routes/routeParams";
 import { useEffect, useEffectEvent } from "react";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
@@ -38,7 +40,7 @@ type ProductSetItemProps = {
 export function ProductSetItem(props: ProductSetItemProps) {
   const { product: member, isChosen, onSelect, onRemove, onLayout, showError } = props;
   const { t } = useTranslation();
-  const navigation = useNavigation();
+  const navigation = useNavigation<StackNavigationProp<RootParams>>();
   const whole = useGetProductQuery({
     variables: { input: { id: member.id } },
     skip: !member.productType?.master,
@@ -64,7 +66,7 @@ export function ProductSetItem(props: ProductSetItemProps) {
     const due = attributes[Object.keys(selectedVariationAttributes).length];
     if (due) sheet.showAgain(due);
   };
-  const openProduct = () => navigation.dispatch(StackActions.push(Routes.PDP, { productId: product.id }));
+  const openProduct = () => navigation.push(Routes.PDP, { productId: product.id });
 
   return (
     <View
