@@ -1,5 +1,5 @@
+import type { RemoteContext } from "@remote/runtime/RemoteProvider";
 import { dependenciesMap } from "./dependenciesMap";
-import type { RemoteContext } from "./runtime/RemoteProvider";
 
 const all = { dependenciesMap };
 

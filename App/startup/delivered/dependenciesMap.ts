@@ -10,15 +10,13 @@ import * as hooks from "@hooks";
 import { useOpenLink } from "@hooks/useOpenLink";
 import * as whatsapp from "@hooks/useOpenWhatsappByPhoneNumber";
 import { tailwind } from "@lib/tailwind";
-import * as Util from "@lib/Util";
-import AlertCustom from "@lib/utils/AlertCustom";
 import * as platformOS from "@lib/utils/platformOS";
-import * as utils from "@lib/utils/utils";
 import i18n from "@locales/i18n";
 import * as MapView from "@platform/MapView";
 import * as PagerView from "@platform/PagerView";
 import * as navigationElements from "@react-navigation/elements";
 import * as navigation from "@react-navigation/native";
+import type { Modules } from "@remote/runtime/evaluate";
 import * as RootNavigation from "@routes/RootNavigation";
 import * as flashList from "@shopify/flash-list";
 import * as storage from "@storage";
@@ -44,8 +42,10 @@ import * as svg from "react-native-svg";
 import * as toastMessage from "react-native-toast-message";
 import * as twrnc from "twrnc";
 import * as yup from "yup";
+import AlertCustom from "./AlertCustom";
 import { iconFonts } from "./iconFonts";
-import type { Modules } from "./runtime/evaluate";
+import * as Util from "./Util";
+import * as utils from "./utils";
 
 type Load = () => unknown;
 
