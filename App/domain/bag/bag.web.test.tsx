@@ -544,6 +544,27 @@ describe("a guest", () => {
     await app.current.register.mutateAsync({ password: "Marvosa#2027", customer });
     expect(await unitsIn(app)).toEqual({ [sku(plain)]: 1 });
   });
+
+  test("whose session has ended for good adds with the first tap, and registers with it", async () => {
+    const app = await openApp();
+    const start = Date.now();
+    const clock = jest.spyOn(Date, "now");
+    const endSession = (seconds: number) => {
+      clock.mockReturnValue(start + seconds * 1000);
+      sandbox.world.sessions.expireAll({ refreshTokensToo: true });
+    };
+
+    endSession(20);
+    await add(app, plain);
+    expect(await unitsIn(app)).toEqual({ [sku(plain)]: 1 });
+
+    endSession(40);
+    const email = "dora@marvosa.test";
+    const customer = { first_name: "Dora", last_name: "Ruiz", email, login: email, phone_home: "5512345678" };
+    const created = await app.current.register.mutateAsync({ password: "Marvosa#2027", customer });
+    expect(created).toMatchObject({ email });
+    clock.mockRestore();
+  });
 });
 
 describe("what the shop tells of the products", () => {

@@ -1,9 +1,8 @@
 import { AsyncStorageKeys, removeAsyncStorageItem } from "@storage";
 import { queryOptions } from "@tanstack/react-query";
-import { isCancel } from "axios";
 import { isNotFound } from "../clients/shopFailures";
 import { queryClient } from "../queryClient";
-import { openGuestSession } from "../session/unauthorizedHandling";
+import { asAnyGuest } from "../session/unauthorizedHandling";
 import type { Basket } from "./Basket";
 import { bagKeys } from "./bagKeys";
 import { isInCheckout, tellEnd } from "./checkoutBasket";
@@ -50,12 +49,10 @@ export async function basketAfterChange() {
 async function loadBasket() {
   const basketId = storedBasketId();
   try {
-    return await fetchOrCreateBasket();
+    return await asAnyGuest(fetchOrCreateBasket);
   } catch (failure) {
-    // Without a session nothing was sent. At a first start the guest's is still on its way.
-    if (isCancel(failure)) await openGuestSession();
-    else if (basketId && isNotFound(failure)) forget(basketId);
-    else throw failure;
+    if (!basketId || !isNotFound(failure)) throw failure;
+    forget(basketId);
     return fetchOrCreateBasket();
   }
 }

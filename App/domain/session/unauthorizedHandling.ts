@@ -12,6 +12,7 @@ import {
   removeAsyncStorageItem,
 } from "@storage";
 import { focusManager, onlineManager } from "@tanstack/react-query";
+import { CanceledError, isCancel } from "axios";
 import { signedInCustomer } from "../clients/asker";
 import { registerUnauthorizedHandler } from "../clients/unauthorized";
 import { apolloClient } from "../graphql/client";
@@ -40,6 +41,17 @@ export const unauthorizedHandling = () =>
 /** Opens a guest's session, unless there is a session by now. */
 export const openGuestSession = (guestLoginId = generateUUID()) =>
   renewOnce(async (session) => (await storedSession()) ?? loginAsGuest(session, guestLoginId));
+
+/** For what any guest may do: a request cancelled for want of a session has done nothing, and the next one repeats it. */
+export async function asAnyGuest<Answer>(work: () => Promise<Answer>) {
+  try {
+    return await work();
+  } catch (failure) {
+    if (!isCancel(failure)) throw failure;
+    await openGuestSession();
+    return work();
+  }
+}
 
 /** Servers that refuse everybody refuse a new guest's session within this time. */
 const TRIAL_MS = 10_000;
@@ -91,7 +103,7 @@ async function refresh(session: number, sent: SessionCredentials) {
   if (!wasSignedIn && Date.now() - openedAt < TRIAL_MS) throw failure;
   await clearStoredData();
   setTimeout(wasSignedIn ? startAfreshAsGuest : goOnAsGuest);
-  throw failure;
+  throw wasSignedIn ? failure : new CanceledError("The guest's session has ended");
 }
 
 async function requestAndStore(session: number, sent: SessionCredentials) {

@@ -4,6 +4,7 @@ import { signedInCustomer } from "../clients/asker";
 import { storedBearer } from "../clients/bearer";
 import { ocapi } from "../clients/ocapi";
 import { signIn } from "./signIn";
+import { asAnyGuest } from "./unauthorizedHandling";
 
 export type Registration = {
   password: string;
@@ -22,7 +23,7 @@ export const useRegisterMutation = () =>
       const former = signedInCustomer();
       ocapi.setToken(await storedBearer());
       try {
-        const created = await ocapi.register(registration);
+        const created = await asAnyGuest(() => ocapi.register(registration));
         await signIn(credentials, { skipMerge: true, former }).catch((cause) => {
           throw new Error(ACCOUNT_WITHOUT_SIGN_IN, { cause });
         });
