@@ -5,7 +5,13 @@ import { storefrontCredential } from "@domain/webSession/storefrontCredential";
 import { records } from "@platform/records";
 import { remoteConfig } from "@platform/remoteConfig";
 import { webCookies } from "@platform/webCookies";
-import { NavigationContainer } from "@react-navigation/native";
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  type ParamListBase,
+  StackActions,
+} from "@react-navigation/native";
+import { createStackNavigator } from "@react-navigation/stack";
 import { WebViewContainer } from "@screens/WebViewContainer/WebViewContainer";
 import { ConfigurationStorageKeys, setConfigurationItem } from "@storage";
 import { act, cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react";
@@ -16,6 +22,7 @@ import { signIn } from "../../../scripts/jest/signIn";
 import { CustomWebView } from "./CustomWebView";
 import { PlainWebView } from "./PlainWebView";
 
+const Stack = createStackNavigator();
 const metrics = {
   frame: { x: 0, y: 0, width: 390, height: 844 },
   insets: { top: 0, left: 0, right: 0, bottom: 0 },
@@ -66,6 +73,33 @@ test("a carrier's page opens when the shop's session has left the web view", asy
 
   await open(<PlainWebView url="https://carrier.test/" />);
   expect(knownCustomer()).toBeUndefined();
+});
+
+test("a page has its session again when a carrier's above it has closed", async () => {
+  await openShop();
+  const navigation = createNavigationContainerRef<ParamListBase>();
+  render(
+    <SafeAreaProvider initialMetrics={metrics}>
+      <NavigationContainer ref={navigation}>
+        <Stack.Navigator>
+          <Stack.Screen name="Orders">{() => <CustomWebView urlKey="ordersWeb" needsSession />}</Stack.Screen>
+          <Stack.Screen name="Carrier">{() => <PlainWebView url="https://carrier.test/" />}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+    </SafeAreaProvider>,
+  );
+  const page = () => document.querySelector("iframe[src*=ordenes]");
+  await waitFor(() => expect(page()).not.toBeNull());
+  const opened = page();
+
+  act(() => navigation.dispatch(StackActions.push("Carrier")));
+  await waitFor(() => expect(document.querySelector("iframe[src*=carrier]")).not.toBeNull());
+  expect(cookieNames()).not.toContain("storefront-customer");
+
+  act(() => navigation.goBack());
+  await waitFor(() => expect(knownCustomer()).toBe("abAna0001"));
+  expect(cookieNames()).toContain("hideHeader");
+  expect(page()).toBe(opened);
 });
 
 test("a cookie that the cookie store refuses keeps no other out", async () => {

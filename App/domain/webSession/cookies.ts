@@ -4,14 +4,19 @@ import { isOurPage } from "./isStorefront";
 
 let cleared: Promise<unknown> = Promise.resolve();
 let preparation: AbortController | undefined;
+let losses = 0;
+
+/** How often the shopper's session has left the web view. */
+export const countLosses = () => losses;
 
 /**
  * Empties the web view for the next page, or for the next person. A session that is still asked for ends: its answer
- * would be given to whoever is there by then.
+ * would be given to whoever is there by then. `next` opens the shopper's session anew.
  */
 export function clearCookies(next?: AbortController) {
   preparation?.abort();
   preparation = next;
+  if (!next) losses += 1;
   const clearing = webCookies.clear();
   cleared = clearing.catch(() => undefined);
   return clearing;

@@ -1,4 +1,7 @@
-import { useEffect, useState } from "react";
+import { noop } from "@lib/noop";
+import { NavigationContext } from "@react-navigation/native";
+import { use, useCallback, useEffect, useRef, useState } from "react";
+import { countLosses } from "./cookies";
 
 type Prepare = (url: string | undefined, skipSession: boolean, preparation: AbortController) => Promise<void>;
 type End = { url: string | undefined; skipSession: boolean; hasFailed: boolean };
@@ -6,20 +9,40 @@ type End = { url: string | undefined; skipSession: boolean; hasFailed: boolean }
 /** Prepares the web view for an address. Ready when that has ended for the present one, well or not. */
 export function usePrepared(prepare: Prepare, url: string | undefined, skipSession = false) {
   const [end, setEnd] = useState<End>();
+  const preparation = useRef<AbortController>(undefined);
+  const losses = useRef(0);
+
+  const begin = useCallback(() => {
+    preparation.current = new AbortController();
+    const work = prepare(url, skipSession, preparation.current);
+    losses.current = countLosses();
+    return work;
+  }, [prepare, url, skipSession]);
+
   useEffect(() => {
     let isLatest = true;
-    const preparation = new AbortController();
     const finish = (hasFailed: boolean) => isLatest && setEnd({ url, skipSession, hasFailed });
-    prepare(url, skipSession, preparation).then(
+    begin().then(
       () => finish(false),
       () => finish(true),
     );
     return () => {
       isLatest = false;
-      preparation.abort();
+      preparation.current?.abort();
       setEnd(undefined);
     };
-  }, [prepare, url, skipSession]);
+  }, [begin, url, skipSession]);
+
+  const navigation = use(NavigationContext);
+  useEffect(
+    () =>
+      navigation?.addListener("focus", () => {
+        // A page above has taken the session away. What this one shows stays, also when it gets none again.
+        if (losses.current !== countLosses()) begin().catch(noop);
+      }),
+    [navigation, begin],
+  );
+
   const ready = end !== undefined && end.url === url && end.skipSession === skipSession;
   return { ready, hasFailed: ready && end.hasFailed };
 }

@@ -18,11 +18,11 @@ export const useWebCookies = (url?: string, skipSessionCookie?: boolean) =>
 
 async function prepare(url: string | undefined, skipSession: boolean, preparation: AbortController) {
   const { signal } = preparation;
+  const getsSession = !skipSession && (!url || isOurPage(url));
   try {
-    await clearCookies(preparation);
-    if (url && !isOurPage(url)) return;
+    await clearCookies(getsSession ? preparation : undefined);
     if (url) await markAsApp(url);
-    if (!skipSession) await copySession(signal);
+    if (getsSession) await copySession(signal);
   } catch (error) {
     if (!signal.aborted) notifyCrashMonitor(error);
     throw error;
