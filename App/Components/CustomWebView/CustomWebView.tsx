@@ -7,10 +7,9 @@ import { useWebCookies } from "@domain/webSession/useWebCookies";
 import tw from "@lib/tailwind";
 import { WebView } from "@platform/WebView";
 import type { WebViewHandle, WebViewProps } from "@platform/WebView.types";
-import { useRef, useState } from "react";
+import { useEffectEvent, useLayoutEffect, useRef, useState } from "react";
 import { View } from "react-native";
 import type { Edge } from "react-native-safe-area-context";
-import type { WebViewErrorEvent, WebViewHttpErrorEvent } from "react-native-webview/lib/WebViewTypes";
 import { Loader } from "../DesignSystem/Loader/Loader";
 import { LoadFailure } from "../DesignSystem/LoadFailure/LoadFailure";
 import ScreenView from "../DesignSystem/ScreenView/ScreenView";
@@ -26,8 +25,8 @@ type PageProps = Pick<
   needsSession?: boolean;
   safeEdges?: Edge[];
   handleWebViewMessage?: WebViewProps["onMessage"];
-  /** The page could not be had: no network, no answer, or an answer without the page. */
-  handleError?: (event: WebViewErrorEvent | WebViewHttpErrorEvent) => void;
+  /** The page could not be had: no network, no answer, an answer without the page, or no session for it. */
+  handleError?: () => void;
 };
 
 type CustomWebViewProps = PageProps & {
@@ -65,12 +64,17 @@ function Page({
   const header = useHideHeaderWebviewCookie(address);
 
   const addStyle = () => webView.current?.injectJavaScript(styleScript);
-  const fail: PageProps["handleError"] = (event) => {
+  const fail = () => {
     setFailed(true);
-    props.handleError?.(event);
+    props.handleError?.();
   };
+  const lacksSession = needsSession && session.hasFailed;
+  const failWithoutSession = useEffectEvent(fail);
+  useLayoutEffect(() => {
+    if (lacksSession) failWithoutSession();
+  }, [lacksSession]);
 
-  if (hasFailed || (needsSession && session.hasFailed)) {
+  if (hasFailed || lacksSession) {
     return (
       <ScreenView safeEdges={safeEdges} containerClassName="bg-white">
         <LoadFailure onRetry={onRetry} />
@@ -97,7 +101,7 @@ function Page({
           }}
           onError={fail}
           onHttpError={(event) => {
-            if (isNoPage(event.nativeEvent.statusCode)) fail(event);
+            if (isNoPage(event.nativeEvent.statusCode)) fail();
           }}
           onMessage={(event) => {
             if (event.nativeEvent.data === "injectCSS") addStyle();

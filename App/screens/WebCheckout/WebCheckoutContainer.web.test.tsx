@@ -6,10 +6,11 @@ import { NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
 import { navigationRef } from "@routes/RootNavigation";
 import { AsyncStorageKeys, getAsyncStorageItem, setAsyncStorageItem, setToken } from "@storage";
-import { act, render, waitFor } from "@testing-library/react";
+import { act, fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { type ComponentType, useContext } from "react";
 import { Text } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
+import type { Fault } from "../../../sandbox/faults.ts";
 import { openSandbox } from "../../../scripts/jest/sandbox";
 import { WebCheckoutContainer } from "./WebCheckoutContainer";
 
@@ -45,20 +46,27 @@ function App() {
   );
 }
 
-/** Opens the checkout above the bag. `visit` is the page that goes to an address. */
-async function openCheckout() {
-  const { sessions } = openSandbox().world;
-  await setToken(sessions.openGuest("guest-1").token);
+/** Opens the checkout above the bag. */
+async function showCheckout(fault?: Fault) {
+  const { world, faults } = openSandbox();
+  if (fault) faults.add(fault);
+  await setToken(world.sessions.openGuest("guest-1").token);
   refreshBag.mockClear();
   jest.spyOn(console, "error").mockImplementation(); // jsdom's frames can't go back from a refused page
-  const { container } = render(<App />);
+  render(<App />);
   await waitFor(() => expect(navigationRef.isReady()).toBe(true));
   const route = { name: "WebCheckout" };
   act(() =>
     navigationRef.resetRoot({ routes: [{ name: "Main", state: { routes: [{ name: "Bag" }, route] } }] }),
   );
+  return faults;
+}
+
+/** `visit` is the page that goes to an address. */
+async function openCheckout() {
+  await showCheckout();
   const source = await waitFor(() => {
-    const frame = container.querySelector("iframe")?.contentWindow;
+    const frame = document.querySelector("iframe")?.contentWindow;
     if (!frame) throw new Error("No page yet");
     return frame;
   });
@@ -103,6 +111,17 @@ test("paying ends and the bag is done with, once for each order, when the shop c
   await visit(`${SHOP}/pedido/confirmar/1`);
   await waitFor(() => expect(refreshBag).toHaveBeenCalledTimes(1));
   expect(getAsyncStorageItem(AsyncStorageKeys.basketId)).toBeNull();
+});
+
+test("nobody pays while the shop's session can't be opened: links lead on, and another try opens the checkout", async () => {
+  jest.spyOn(console, "warn").mockImplementation(); // reports are shown there too
+  const faults = await showCheckout({ service: "proxy", only: "/sessions", status: 500 });
+  await waitFor(() => expect(openWork.isPaying()).toBe(false));
+
+  faults.clear();
+  fireEvent.click(screen.getByRole("button", { name: "Reintentar" }));
+  await waitFor(() => expect(document.querySelector("iframe")).not.toBeNull());
+  expect(openWork.isPaying()).toBe(true);
 });
 
 test("whoever leaves while the confirmation loads has ordered, also when the shop can't be asked", async () => {
