@@ -14,6 +14,9 @@ export async function keepCredentials({ userName, password }: Credentials) {
   await setSecureItem(SecureStorageKeys.password, password);
 }
 
+/** Whoever types an address writes it as they like. */
+export const isSameUser = (one: string, other?: string | null) => one.toLowerCase() === other?.toLowerCase();
+
 /** From now on neither face nor finger releases them. */
 export function lockCredentials() {
   setAsyncStorageItem(AsyncStorageKeys.useBiometrics, false);

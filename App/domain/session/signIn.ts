@@ -22,6 +22,7 @@ import { askToUseBiometricsToLogin } from "./biometrics";
 import {
   type Credentials,
   forgetCredentials,
+  isSameUser,
   keepCredentials,
   lockCredentials,
 } from "./rememberedCredentials";
@@ -89,7 +90,7 @@ async function startSession(
   const isOther = !!current && current !== login.customerId;
   if (isOther && current !== former) throw new Error(SIGNED_IN_MEANWHILE);
   // First of all: a greeting must never open another's account, not even if the app ends in a moment.
-  if (remembered?.toLowerCase() !== userName.toLowerCase()) {
+  if (!isSameUser(userName, remembered)) {
     lockCredentials();
     removeAsyncStorageItem(AsyncStorageKeys.lastUserLoggedInName);
   }

@@ -2,7 +2,7 @@ import { useMutation } from "@tanstack/react-query";
 import { signedInCustomer } from "../clients/asker";
 import { ocapi } from "../clients/ocapi";
 import { sendChange } from "../clients/sendChange";
-import { keepCredentials, rememberedCredentials } from "./rememberedCredentials";
+import { isSameUser, keepCredentials, rememberedCredentials } from "./rememberedCredentials";
 import { useUserInfo } from "./useUserInfo";
 
 type PasswordChange = { currentPassword: string; newPassword: string };
@@ -20,7 +20,7 @@ export function useChangePasswordMutation() {
         });
         // With the old one biometric sign-in would be refused.
         const remembered = await rememberedCredentials();
-        if (remembered && remembered.userName === userInfo?.email) {
+        if (remembered && isSameUser(remembered.userName, userInfo?.email)) {
           await keepCredentials({ ...remembered, password: newPassword });
         }
         return true;

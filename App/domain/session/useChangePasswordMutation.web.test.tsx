@@ -11,7 +11,7 @@ import { useUserInfo } from "./useUserInfo";
 const change = { currentPassword: "Marvosa#2027", newPassword: "Otra#2028" };
 
 test.each([
-  ["ana@marvosa.test", change.newPassword, "the next biometric sign-in needs the new one"],
+  ["Ana@Marvosa.test", change.newPassword, "the next biometric sign-in needs the new one"],
   ["bruno@marvosa.test", change.currentPassword, "another customer's stays"],
 ])("a password remembered for %s is %s afterwards: %s", async (userName, password) => {
   const sandbox = openSandbox();
