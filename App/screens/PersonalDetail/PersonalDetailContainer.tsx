@@ -9,6 +9,7 @@ import { Loader } from "@components/DesignSystem/Loader/Loader";
 import { LoadFailure } from "@components/DesignSystem/LoadFailure/LoadFailure";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { Text } from "@components/DesignSystem/Text/Text";
+import { forAsker } from "@domain/clients/forAsker";
 import { ocapi } from "@domain/clients/ocapi";
 import type { ShopCustomer } from "@domain/clients/ocapi.types";
 import { tellFault } from "@domain/clients/tellFault";
@@ -88,7 +89,9 @@ function Details({ customer, navigation, params }: DetailsProps) {
     setSaving(true);
     try {
       // Every field is sent, and another device may have changed those that the customer left alone here.
-      const latest = await retryPromise(() => ocapi.getCustomer(customer.customer_id), 1, 500);
+      const latest = await forAsker(() =>
+        retryPromise(() => ocapi.getCustomer(customer.customer_id), 1, 500),
+      );
       const fields = personalInfoFields.map((field) => {
         const name = recordFields[field];
         return [name, values[field] === former?.[field] ? latest[name] : values[field]];

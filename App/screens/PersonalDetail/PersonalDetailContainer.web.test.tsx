@@ -1,9 +1,11 @@
 import "../../../scripts/jest/spanish";
 import { queryClient } from "@domain/queryClient";
 import { clearStoredData, generateGetCustomerKey } from "@domain/session";
+import { delay } from "@lib/promises";
 import { ToastHelper } from "@lib/ToastHelper";
 import { Routes } from "@routes/RootNavigation";
 import { fireEvent, screen, waitFor } from "@testing-library/react";
+import Toast from "react-native-toast-message";
 import { openScreens } from "../../../scripts/jest/openScreens";
 import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
 import { signIn } from "../../../scripts/jest/signIn";
@@ -72,6 +74,18 @@ test.each(["+34 612 345 678", "+4520123456", "55 1234 5678 ext. 12"])(
     expect(input.value).toBe("55 1234 5678");
   },
 );
+
+test("whose session ends while the profile is saved hears of that, and of nothing else", async () => {
+  const tell = jest.spyOn(Toast, "show");
+  open();
+  fireEvent.change(await field("Nombre"), { target: { value: "Anita" } });
+  sandbox.world.sessions.expireAll({ refreshTokensToo: true });
+  sandbox.faults.forget();
+  await press("Guardar cambios");
+  await waitFor(() => expect(sandbox.faults.requests("proxy", RECORD)).toHaveLength(2));
+  await delay(100);
+  expect(tell.mock.calls.map(([toast]) => toast.text1)).toEqual([expect.stringMatching("Tu sesión expiró")]);
+});
 
 test("an account without a name asks for one", async () => {
   Object.assign(ana() ?? {}, { firstName: "zelvor", lastName: "user" });
