@@ -161,12 +161,25 @@ test.each([
   expect(inFront()?.name).toBe(name);
 });
 
+const become = (customerId: string, isGuest = false) =>
+  act(async () => {
+    setAsyncStorageItem(AsyncStorageKeys.customerId, customerId);
+    setAsyncStorageItem(AsyncStorageKeys.isGuest, isGuest);
+  });
+
+test.each([
+  ["a guest's screens stay", true, [Routes.Main, Routes.DeveloperMenu, Routes.Splash]],
+  ["another customer's are gone", false, [Routes.Main, Routes.Splash]],
+])("below the card, where somebody signs in, %s", async (_, isGuest, names) => {
+  await become("former", isGuest);
+  await open();
+  await act(async () => navigationRef.navigate(Routes.DeveloperMenu));
+  await act(async () => navigationRef.navigate(Routes.Splash));
+  await become("bruno");
+  expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual(names);
+});
+
 describe("a product in the home tab", () => {
-  const become = (customerId: string, isGuest = false) =>
-    act(async () => {
-      setAsyncStorageItem(AsyncStorageKeys.customerId, customerId);
-      setAsyncStorageItem(AsyncStorageKeys.isGuest, isGuest);
-    });
   const steps: Record<string, () => Promise<void>> = {
     guest: () => become("guest", true),
     Ana: () => become("ana"),

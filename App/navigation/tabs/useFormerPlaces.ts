@@ -1,6 +1,6 @@
 import { StackActions } from "@react-navigation/native";
 import { navigationRef, Routes } from "@routes/RootNavigation";
-import { worldInFront } from "@routes/session/isInCreditScreen";
+import { isWorld, worldInFront } from "@routes/session/isInCreditScreen";
 import { AsyncStorageKeys, useAsyncStorageBoolean, useAsyncStorageString } from "@storage";
 import { useEffect, useRef } from "react";
 
@@ -22,15 +22,21 @@ export function useFormerPlaces() {
   }, [customer]);
 }
 
-/** In all tabs but the one in front. Tells whether something else is open there. */
+/** In all tabs but the one in front, and below the card. Tells whether something else is open there. */
 function showFirstScreens() {
   const root = navigationRef.getRootState();
   if (!root) return false;
   const shop = root.routes.find(({ name }) => name === Routes.Main)?.state;
   const inFront = worldInFront(root) === Routes.Main ? shop?.routes[shop.index ?? 0] : undefined;
   for (const tab of shop?.routes ?? []) {
-    const target = tab.state?.key;
-    if (target && tab !== inFront) navigationRef.dispatch({ ...StackActions.popToTop(), target });
+    const { key: target, index } = tab.state ?? {};
+    if (index && tab !== inFront) navigationRef.dispatch({ ...StackActions.popToTop(), target });
+  }
+  // From the card, Android's back key leads to what the shop has open above its tabs.
+  const covered = inFront ? [] : root.routes.slice(0, root.routes.findLastIndex(isWorld));
+  for (const route of covered) {
+    if (isWorld(route)) continue;
+    navigationRef.dispatch({ ...StackActions.pop(), source: route.key, target: root.key });
   }
   return (inFront?.state?.index ?? 0) > 0;
 }

@@ -14,7 +14,7 @@ export function useStartScreenAfterwards(
     () =>
       navigation.addListener("beforeRemove", ({ data: { action } }) => {
         onLeave();
-        if (action.type === "NAVIGATE") return;
+        if (action.type === "NAVIGATE" || !navigation.isFocused()) return;
         const below = navigation.getState().routes.map(({ key }) => key);
         setTimeout(() => {
           const inFront = navigationRef.getCurrentRoute()?.key;
