@@ -2,7 +2,7 @@ import { AsyncStorageKeys, removeAsyncStorageItem } from "@storage";
 import { queryOptions } from "@tanstack/react-query";
 import { isNotFound } from "../clients/shopFailures";
 import { queryClient } from "../queryClient";
-import { asAnyGuest } from "../session/unauthorizedHandling";
+import { asAnyGuest } from "../session/renewal";
 import type { Basket } from "./Basket";
 import { bagKeys } from "./bagKeys";
 import { isInCheckout, tellEnd } from "./checkoutBasket";

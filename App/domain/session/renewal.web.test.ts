@@ -32,7 +32,7 @@ import { ocapi } from "../clients/ocapi";
 import { sfccClient } from "../clients/sfccClient";
 import { queryClient } from "../queryClient";
 import { clearStoredData, unauthorizedHandling } from ".";
-import { openGuestSession } from "./unauthorizedHandling";
+import { openGuestSession } from "./renewal";
 
 const BASKETS = "/checkout/shopper-baskets/v1/organizations/marvosa/baskets?siteId=marvosa-MX";
 

@@ -1,6 +1,6 @@
 import { useMutation } from "@tanstack/react-query";
 import type { Guest_LoginMutationVariables } from "../graphql/operations.generated";
-import { openGuestSession } from "./unauthorizedHandling";
+import { openGuestSession } from "./renewal";
 
 /** Joins the guest login that an early request may have started already. */
 export function useGuestLoginMutation() {

@@ -1,7 +1,7 @@
 import { notifyCrashMonitor } from "@platform/notifyCrashMonitor";
+import { openGuestSession } from "./renewal";
 import { startAfresh } from "./startAfresh";
 import { clearStoredData } from "./storedSession";
-import { openGuestSession } from "./unauthorizedHandling";
 
 const logout = {
   /** Never fails: afterwards there is a guest's session, or none yet. */

@@ -3,8 +3,8 @@ import { useMutation } from "@tanstack/react-query";
 import { signedInCustomer } from "../clients/asker";
 import { storedBearer } from "../clients/bearer";
 import { ocapi } from "../clients/ocapi";
+import { asAnyGuest } from "./renewal";
 import { signIn } from "./signIn";
-import { asAnyGuest } from "./unauthorizedHandling";
 
 export type Registration = {
   password: string;
