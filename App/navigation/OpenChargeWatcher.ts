@@ -6,6 +6,6 @@ import { useEffect } from "react";
 export function OpenChargeWatcher() {
   const [isGuest] = useAsyncStorageBoolean(AsyncStorageKeys.isGuest);
   // biome-ignore lint/correctness/useExhaustiveDependencies: it looks itself who is signed in
-  useEffect(() => tellOpenCharge(), [isGuest]);
+  useEffect(() => void tellOpenCharge(), [isGuest]);
   return null;
 }

@@ -1,7 +1,7 @@
 import { formatCurrency } from "@lib/amounts/formatCurrency";
 import i18n from "@locales/i18n";
 import { alert } from "@platform/alert";
-import { askBeforeClosing } from "@platform/askBeforeClosing";
+import { inOnePage } from "@platform/inOnePage";
 import { AsyncStorageKeys, getAsyncStorageItem, removeAsyncStorageItem, setAsyncStorageItem } from "@storage";
 import { AppState, Platform } from "react-native";
 import { signedInCustomer } from "../clients/asker";
@@ -10,7 +10,16 @@ import type { PaymentReceipt } from "./payment.types";
 /** Whose they are, until the end has been told. On the device, since a phone may end the app meanwhile. */
 const { begunPayment: BEGUN_PAYMENT, openCharge: OPEN_CHARGE } = AsyncStorageKeys;
 
-let isCharging = false;
+/** Set while this app, or page, has an end to tell. */
+let haveTold: (() => void) | undefined;
+
+/** Until it has told its end, neither new screens nor another page of the browser tell one. */
+function keepTelling() {
+  const told = new Promise<void>((resolve) => {
+    haveTold = resolve;
+  });
+  void inOnePage(OPEN_CHARGE, () => told);
+}
 
 /** Not in browsers: the page that pays may be open beside the one that starts, and still charge. */
 export function beginPayment() {
@@ -18,31 +27,31 @@ export function beginPayment() {
 }
 
 /** From here on the payment is no longer one that surely wasn't charged. */
-export async function whileCharging<Outcome>(charge: () => Promise<Outcome>) {
+export function beginCharge() {
+  keepTelling();
   removeAsyncStorageItem(BEGUN_PAYMENT);
   setAsyncStorageItem(OPEN_CHARGE, signedInCustomer() ?? "");
-  const mayClose = askBeforeClosing();
-  isCharging = true;
-  try {
-    return await charge();
-  } finally {
-    isCharging = false;
-    mayClose();
-  }
 }
 
-/** The end is on the screen, which nobody sees before they are back in the app. */
-function forgetOnceSeen(key: string) {
-  if (AppState.currentState !== "background") return removeAsyncStorageItem(key);
-  const subscription = AppState.addEventListener("change", (state) => {
-    if (state !== "active") return;
-    subscription.remove();
-    removeAsyncStorageItem(key);
+/** Nobody sees what an app shows in the background. */
+export const untilInFront = () =>
+  new Promise<void>((resolve) => {
+    if (AppState.currentState !== "background") return resolve();
+    const subscription = AppState.addEventListener("change", (state) => {
+      if (state !== "active") return;
+      subscription.remove();
+      resolve();
+    });
   });
+
+function forget(key: string) {
+  removeAsyncStorageItem(key);
+  haveTold?.();
+  haveTold = undefined;
 }
 
-export const closePayment = () => forgetOnceSeen(BEGUN_PAYMENT);
-export const closeCharge = () => forgetOnceSeen(OPEN_CHARGE);
+export const closePayment = () => forget(BEGUN_PAYMENT);
+export const closeCharge = () => forget(OPEN_CHARGE);
 
 /** For a receipt that has no screen any more. */
 export const tellPaid = ({ amount, confirmationNumber }: PaymentReceipt) =>
@@ -63,10 +72,17 @@ export const tellUnknownCharge = () =>
     { text: "OK", onPress: closeCharge },
   ]);
 
-/** For a start after the app, or the page, was closed in the middle of a payment. A charge that goes on tells its own end. */
-export function tellOpenCharge() {
+/** For a start after the app, or the page, was closed in the middle of a payment. */
+export async function tellOpenCharge() {
+  do {
+    await untilInFront();
+    await inOnePage(OPEN_CHARGE, async () => {}); // a page that still charges tells the end itself
+  } while (AppState.currentState === "background");
   const customer = signedInCustomer();
-  if (!customer || isCharging) return;
-  if (customer === getAsyncStorageItem(OPEN_CHARGE)) tellUnknownCharge();
-  else if (customer === getAsyncStorageItem(BEGUN_PAYMENT)) tellNotCharged();
+  if (!customer || haveTold) return;
+  const isOpen = customer === getAsyncStorageItem(OPEN_CHARGE);
+  if (!isOpen && customer !== getAsyncStorageItem(BEGUN_PAYMENT)) return;
+  keepTelling();
+  if (isOpen) tellUnknownCharge();
+  else tellNotCharged();
 }

@@ -1,12 +1,13 @@
 import { forgetBalances } from "@domain/credit/forgetBalances";
 import {
+  beginCharge,
   beginPayment,
   closeCharge,
   closePayment,
   tellNotCharged,
   tellPaid,
   tellUnknownCharge,
-  whileCharging,
+  untilInFront,
 } from "@domain/credit/openCharge";
 import type { PaymentReceipt } from "@domain/credit/payment.types";
 import { messageOf, outcomeOf, refusalText } from "@domain/credit/paymentErrors";
@@ -15,6 +16,7 @@ import { usePhoneOnItsSide } from "@hooks/usePhoneOnItsSide";
 import { generateUUID } from "@lib/generateUUID";
 import { isRecord } from "@lib/isRecord";
 import { ToastHelper } from "@lib/ToastHelper";
+import { askBeforeClosing } from "@platform/askBeforeClosing";
 import { onBackPress } from "@platform/backPress";
 import { HeaderHeightContext } from "@react-navigation/elements";
 import { StackActions, useFocusEffect } from "@react-navigation/native";
@@ -51,8 +53,10 @@ export function useCardPayment({ navigation, route }: ScreenProps<"CreditPayment
     navigation.dispatch(({ key }) => ({ ...StackActions.pop(), source: route.key, target: key }));
   };
 
-  const refuse = (code?: unknown) => {
+  const refuse = async (code?: unknown) => {
     if (stage.current === "over") return;
+    stage.current = "over";
+    await untilInFront();
     leave();
     // In the gap above what was to be paid: the last step is in front again, below its title and the steps.
     ToastHelper.error(t(refusalText(code)), { topOffset: headerHeight + (isOnItsSide ? 0 : 134) });
@@ -60,27 +64,30 @@ export function useCardPayment({ navigation, route }: ScreenProps<"CreditPayment
   };
 
   const charge = async (token: string) => {
-    if (!onlineManager.isOnline()) return refuse(); // never sent, so never made
     stage.current = "charging";
     setChallenge(undefined);
     navigation.setOptions({ gestureEnabled: false, headerLeft: () => null });
+    const mayClose = askBeforeClosing();
+    await chargeAndTell(token).finally(mayClose);
+  };
+
+  const chargeAndTell = async (token: string) => {
     const isSignedIn = await holdsSession();
     if (isGone.current) return; // the new screens have told already that nothing was charged
     if (!isSignedIn) {
       leave();
       return tellNotCharged();
     }
-    const outcome = await whileCharging(() =>
-      outcomeOf(applyPayment(chargeOf(payment, token, correlationId))),
-    );
-    if (outcome?.isPaid === false) {
-      closeCharge();
-      return refuse(outcome.code);
-    }
+    if (!onlineManager.isOnline()) return refuse(); // never sent, so never made
+    beginCharge();
+    const outcome = await outcomeOf(applyPayment(chargeOf(payment, token, correlationId)));
+    if (outcome?.isPaid === false) return refuse(outcome.code).then(closeCharge);
 
-    stage.current = "over";
     forgetBalances();
-    if (outcome) return showReceipt(receiptOf(payment, outcome.transaction));
+    const receipt = outcome && receiptOf(payment, outcome.transaction); // with the time of the payment
+    await untilInFront();
+    stage.current = "over";
+    if (receipt) return showReceipt(receipt);
     navigation.popToTop();
     tellUnknownCharge();
   };

@@ -1,6 +1,6 @@
 import "../../../scripts/jest/spanish";
 import { tellOpenCharge } from "@domain/credit/openCharge";
-import type { DebitCardSelection, PayableCard } from "@domain/credit/payment.types";
+import type { DebitCardSelection, PayableCard, PaymentReceipt } from "@domain/credit/payment.types";
 import { queryClient } from "@domain/queryClient";
 import { ToastHelper } from "@lib/ToastHelper";
 import { openWork } from "@platform/openWork";
@@ -141,8 +141,8 @@ test("without a network nothing is charged, and that is what the holder is told"
   await screen.findByTitle("web");
   onlineManager.setOnline(false);
   await answer(YES);
+  await waitFor(() => expect(names()).toEqual([CreditPayments, CreditPaymentDetail]));
   onlineManager.setOnline(true);
-  expect(names()).toEqual([CreditPayments, CreditPaymentDetail]);
   expect(tell.mock.calls.map(([told]) => told)).toEqual([
     expect.stringContaining("Revisa tu conexión a internet"),
   ]);
@@ -161,17 +161,17 @@ test("a session that has ended before the charge: nothing is sent, and the holde
 });
 
 test("a phone that takes the screens away while the bank asks tells afterwards that nothing was charged", async () => {
-  jest.replaceProperty(Platform, "OS", "android");
+  const system = jest.replaceProperty(Platform, "OS", "android");
   pay(ASKED);
   await screen.findByTitle("web");
   cleanup();
   pay(UNASKED, "6048110059037005");
-  act(tellOpenCharge);
+  await act(tellOpenCharge);
   fireEvent.click(await screen.findByText("OK"));
   await waitFor(() => expect(names()).toEqual([CreditPayments, CreditPaymentDetail]));
-  act(tellOpenCharge);
+  await act(tellOpenCharge);
   expect(screen.queryByText("Tu pago no se realizó")).toBeNull();
-  jest.restoreAllMocks();
+  system.restore();
 });
 
 test("a charge that outlives its screen tells its end once it is known, and not before", async () => {
@@ -181,11 +181,11 @@ test("a charge that outlives its screen tells its end once it is known, and not 
   await waitFor(() => expect(charges()).toHaveLength(1));
   cleanup();
   openScreens({ [CreditPayments]: null }, { routes: [{ name: CreditPayments }] });
-  act(tellOpenCharge);
+  await act(tellOpenCharge);
   expect(screen.queryByText("OK")).toBeNull();
   await screen.findByText("Pago correcto");
   fireEvent.click(screen.getByText("OK"));
-  act(tellOpenCharge);
+  await act(tellOpenCharge);
   expect(screen.queryByText("OK")).toBeNull();
   expect(balance()).toBe(18_000.5);
 });
@@ -267,7 +267,9 @@ test.each([
   pay(UNASKED);
   const paying = navigationRef.getRootState();
   await screen.findByText("No sabemos si tu pago se realizó");
+  await act(tellOpenCharge); // by screens that are made anew
   fireEvent.click(screen.getByText("OK"));
+  expect(screen.queryByText("No sabemos si tu pago se realizó")).toBeNull();
   expect(names()).toEqual([CreditPayments]);
   expect(tell).not.toHaveBeenCalled();
 
@@ -278,18 +280,34 @@ test.each([
   expect(balance()).toBe(isBooked ? 18_000.5 : 18_450.75);
 });
 
-test("a payment that ends while nobody looks counts as told only once they are back", async () => {
-  const look = jest.spyOn(document, "visibilityState", "get").mockReturnValue("hidden");
-  pay(UNASKED);
-  await screen.findByText("Pago a VANTA");
-  const restart = () => act(tellOpenCharge);
-  restart();
-  fireEvent.click(screen.getByText("OK"));
+test("what becomes of a payment while nobody looks is told once they are back", async () => {
+  const look = jest.spyOn(document, "visibilityState", "get");
+  const turn = (state: DocumentVisibilityState) => {
+    look.mockReturnValue(state);
+    fireEvent(document, new Event("visibilitychange"));
+  };
+  const aMoment = () => new Promise((resolve) => setTimeout(resolve, 100));
+  pay(ASKED);
+  await screen.findByTitle("web");
+  turn("hidden");
+  await answer('{"message":"PAY_ERR_010"}', YES);
+  await aMoment();
+  expect(tell).not.toHaveBeenCalled();
+  turn("visible");
+  await waitFor(() => expect(tell).toHaveBeenCalledTimes(1));
+  expect([names(), balance()]).toEqual([[CreditPayments, CreditPaymentDetail], 18_450.75]);
+  cleanup();
 
-  look.mockReturnValue("visible");
-  fireEvent(document, new Event("visibilitychange"));
-  restart();
-  expect(screen.queryByText("No sabemos si tu pago se realizó")).toBeNull();
+  turn("hidden");
+  pay(UNASKED);
+  await waitFor(() => expect(balance()).toBe(18_000.5));
+  await aMoment();
+  expect(names()).toContain(CreditPaymentWebView);
+  const cameBack = Date.now();
+  turn("visible");
+  await screen.findByText("Pago a VANTA");
+  const receipt = navigationRef.getCurrentRoute()?.params as PaymentReceipt;
+  expect(receipt.confirmationTime).toBeLessThan(cameBack);
 });
 
 test("who goes back before the charge pays nothing; during it nobody can", async () => {
