@@ -1,5 +1,6 @@
 import assert from "node:assert/strict";
 import { test } from "node:test";
+import type { Request } from "playwright-core";
 import { answerBank, askBank, openCardSection } from "./cardSection.ts";
 
 test("a card is paid: the bank refuses first, then agrees, and the summary shows the new balance", async (t) => {
@@ -54,22 +55,29 @@ test("when the new balance can't be read after a charge, the old one is no longe
   await page.getByText("$17,000.00").last().waitFor();
 });
 
-test("who closes the page during a charge is asked before, and told afterwards that its end is unknown", async (t) => {
-  const { page, sandbox, origin } = await openCardSection(t, { expectedErrors: /frame-ancestors/ });
+test("who closes the page during a charge is asked before, and told by another one that its end is unknown", async (t) => {
+  const { page, origin, openTab } = await openCardSection(t, { expectedErrors: /frame-ancestors/ });
+  const unknown = "No sabemos si tu pago se realizó";
   await askBank(page);
-  sandbox.faults.add({ service: "graphql", only: "ApplyDebitCardPayment", delay: 3000 });
+  const isCharge = (request: Request) => request.postData()?.includes("ApplyDebitCardPayment") ?? false;
+  const charged = page.waitForRequest(isCharge);
+  await page.route("**", (route) => (isCharge(route.request()) ? undefined : route.continue())); // no answer
   await answerBank(page, "Autorizar pago");
-  await page.getByText("Estamos procesando tu pago").waitFor();
+  await charged;
+  const tab = await openTab();
+  await tab.getByText("BUSCAR").first().waitFor();
+  assert.equal(await tab.getByText(unknown).count(), 0);
+
   const asked = page.waitForEvent("dialog");
-  const opened = page.goto(`${origin}/credit/resume`);
+  const left = page.goto("about:blank");
   const question = await asked;
   assert.equal(question.type(), "beforeunload");
   await question.accept();
-  await opened;
+  await left;
 
-  await page.getByText("No sabemos si tu pago se realizó").waitFor();
-  await page.getByRole("button", { name: "OK" }).click();
-  await page.reload();
+  await tab.getByText(unknown).waitFor();
+  await tab.getByRole("button", { name: "OK" }).click();
+  await page.goto(`${origin}/credit/resume`);
   await page.getByText("Saldo utilizado").first().waitFor();
-  assert.equal(await page.getByText("No sabemos si tu pago se realizó").count(), 0);
+  assert.equal(await page.getByText(unknown).count(), 0);
 });
