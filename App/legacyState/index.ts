@@ -4,6 +4,7 @@
  * server knows belongs to the queries of `domain/`.
  */
 
+import { removeSecureEntry, SecureEntries } from "@domain/checkout/secureEntries";
 import { onSessionEnd } from "@domain/session";
 import { reduxStorage } from "@storage";
 import { applyMiddleware, legacy_createStore as createStore } from "redux";
@@ -12,7 +13,6 @@ import createSagaMiddleware from "redux-saga";
 import type { BagState } from "./bag";
 import { root } from "./effects/root";
 import { reducer, SESSION_ENDED, type StoreState } from "./reducer";
-import { removeSecureEntry, SecureEntries } from "./secureEntries";
 
 /** The bag is written to the device in the clear, so the payment cards and payers in it stay behind. */
 const withoutPayers = createTransform((bag: BagState): BagState => {

@@ -1,3 +1,4 @@
+import { SecureEntries } from "@domain/checkout/secureEntries";
 import { clearStoredData } from "@domain/session";
 import { openSecureStore } from "@platform/secureStore";
 import Toast from "react-native-toast-message";
@@ -12,7 +13,6 @@ import { GetMapAddressSelectors, latlngRequest, mapAddressRequest } from "./map"
 import { setHomeContentSlotHiddenAt } from "./nonPersistent";
 import PaymentInstrumentsCreators, { PaymentInstrumentsSelectors } from "./paymentInstruments";
 import type { StoreState } from "./reducer";
-import { SecureEntries } from "./secureEntries";
 
 const PASSWORD = "Marvosa#2027";
 const NUMBER = "4111111111111111";

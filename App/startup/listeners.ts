@@ -3,4 +3,4 @@ import "@domain/session/renewal";
 import "@navigation/screenLoader";
 import "@platform/pressKeys";
 import "@storage/secure";
-import "@legacyState/secureEntries";
+import "@domain/checkout/secureEntries";

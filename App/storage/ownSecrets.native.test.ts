@@ -20,10 +20,10 @@ jest.mock("react-native-mmkv", () => ({
 
 /** What the app finds when it starts. */
 async function start() {
-  let app!: { secure: typeof import("./secure"); entries: typeof import("@legacyState/secureEntries") };
+  let app!: { secure: typeof import("./secure"); entries: typeof import("@domain/checkout/secureEntries") };
   jest.isolateModules(() => {
     require("./keyValue").storage.set("user-uuid", "1");
-    app = { secure: require("./secure"), entries: require("@legacyState/secureEntries") };
+    app = { secure: require("./secure"), entries: require("@domain/checkout/secureEntries") };
   });
   const { secure, entries } = app;
   const found = [

@@ -8,13 +8,13 @@ import { tellFailure } from "@domain/clients/tellFailure";
 import { queryClient } from "@domain/queryClient";
 import BagCreators from "@legacyState/bag";
 import { useAppDispatch } from "@legacyState/hooks";
-import { toBag } from "@legacyState/operations/toBag";
 import PaymentInstrumentsCreators from "@legacyState/paymentInstruments";
 import { ToastHelper } from "@lib/ToastHelper";
 import i18n from "@locales/i18n";
 import { AsyncStorageKeys, useAsyncStorageString } from "@storage";
 import { queryOptions, useMutation, useQuery } from "@tanstack/react-query";
 import Toast from "react-native-toast-message";
+import { toBag } from "../checkout/toBag";
 
 type Instruments = ShopList<CustomerPaymentInstrument> | null;
 

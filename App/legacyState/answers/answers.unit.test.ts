@@ -1,6 +1,6 @@
+import { mapBasketResponse } from "@domain/checkout/mapBasketResponse";
+import { mapShippingMethodsResponse } from "@domain/checkout/mapShippingMethodsResponse";
 import { mapGeocodeResponse } from "@domain/places/mapGeocodeResponse";
-import { mapBasketResponse } from "./mapBasketResponse";
-import { mapShippingMethodsResponse } from "./mapShippingMethodsResponse";
 
 const method = { id: "standard", c_storePickupEnabled: false };
 const card = { card_type: "Visa", masked_number: "****1111", number: "4111111111111111" };

@@ -1,4 +1,8 @@
 import { appendProductDetailsToBag } from "@domain/bag/appendProductDetailsToBag";
+import { forgetGuestCard, keepGuestCard, keptGuestCard } from "@domain/checkout/guestCard";
+import { type MappedBasket, mapBasketResponse } from "@domain/checkout/mapBasketResponse";
+import { mapShippingMethodsResponse } from "@domain/checkout/mapShippingMethodsResponse";
+import { readSecureEntry, SecureEntries, writeSecureEntry } from "@domain/checkout/secureEntries";
 import type { Answer } from "@domain/clients/answer";
 import type { ShopBasket, ShopOrder } from "@domain/clients/ocapi.types";
 import { shippingMethods, shopBasket, shopOrder } from "@domain/clients/ocapiShapes";
@@ -6,15 +10,11 @@ import { noop } from "@lib/noop";
 import ToastHelper from "@lib/ToastHelper";
 import type { Action } from "redux";
 import { call, put, select } from "redux-saga/effects";
-import { type MappedBasket, mapBasketResponse } from "../answers/mapBasketResponse";
 import type { Customer } from "../answers/mapCustomerResponse";
-import { mapShippingMethodsResponse } from "../answers/mapShippingMethodsResponse";
 import BagCreators, { BagSelectors } from "../bag";
 import CheckoutCreators, { CheckoutSelectors, type DeliveryMethod } from "../checkout";
 import type { ShopArguments } from "../clients/ShopRestApi";
 import { CustomerSelectors } from "../customer";
-import { forgetGuestCard, keepGuestCard, keptGuestCard } from "../guestCard";
-import { readSecureEntry, SecureEntries, writeSecureEntry } from "../secureEntries";
 import { askForBasket, askShop } from "./shop";
 
 type Request<Name extends keyof typeof CheckoutCreators> = ReturnType<(typeof CheckoutCreators)[Name]>;

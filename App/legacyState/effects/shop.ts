@@ -1,10 +1,10 @@
+import { readSecureEntry, SecureEntries } from "@domain/checkout/secureEntries";
 import type { Answer } from "@domain/clients/answer";
 import { storedBearer } from "@domain/clients/bearer";
 import { generateAppCheckHeader } from "@lib/appCheck";
 import { call } from "redux-saga/effects";
 import { activeShopRestApi } from "../clients/activeShopRestApi";
 import type { ShopArguments, ShopClient } from "../clients/ShopRestApi";
-import { readSecureEntry, SecureEntries } from "../secureEntries";
 
 type Operation = {
   [Name in keyof ShopClient]: ShopClient[Name] extends (args: ShopArguments) => Promise<Answer>

@@ -1,8 +1,8 @@
 import "@locales/i18n";
+import { SecureEntries, writeSecureEntry } from "@domain/checkout/secureEntries";
 import { screenQueryKeys } from "@domain/content/remoteScreens";
 import { creditKeys } from "@domain/credit/creditKeys";
 import { queryClient } from "@domain/queryClient";
-import { SecureEntries, writeSecureEntry } from "@legacyState/secureEntries";
 import { remoteConfig } from "@platform/remoteConfig";
 import {
   findFocusedRoute,

@@ -3,7 +3,7 @@ import { Button } from "@components/DesignSystem/Legacy/Button";
 import type { PageSheetHandle } from "@components/DesignSystem/PageSheet/PageSheet";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { Text } from "@components/DesignSystem/Text/Text";
-import { storedOrderNumber, useCurrentOrder, useGetOrder } from "@legacyState/operations/order";
+import { storedOrderNumber, useCurrentOrder, useGetOrder } from "@domain/checkout/order";
 import { tailwind } from "@lib/tailwind";
 import { alert } from "@platform/alert";
 import { StackActions } from "@react-navigation/native";

@@ -1,30 +1,24 @@
 import "@locales/i18n";
 import { ReviewOrderSection } from "@components/Checkout/Review/ReviewOrderSection";
+import { usePutBillingAddressMutation, usePutDeliveryAddressMutation } from "@domain/checkout/addresses";
+import {
+  type CurrentOrder,
+  usePostCreateOrderMutation,
+  useSaveOrderPaymentInstrument,
+} from "@domain/checkout/order";
+import { useSavePaymentMethodMutation } from "@domain/checkout/payment";
+import {
+  useGetPaypalTokenMutation,
+  usePostCapturePaypalOrderMutation,
+  usePostPaypalOrderMutation,
+} from "@domain/checkout/payPal";
+import { SecureEntries } from "@domain/checkout/secureEntries";
+import { useGetShippingMethodsMutation, usePutShippingMethodMutation } from "@domain/checkout/shipping";
 import type { ShopOrder } from "@domain/clients/ocapi.types";
 import { queryClient } from "@domain/queryClient";
 import { clearStoredData, setAuthCredentials } from "@domain/session";
 import { persistor, store } from "@legacyState";
 import { CheckoutSelectors } from "@legacyState/checkout";
-import {
-  usePutBillingAddressMutation,
-  usePutDeliveryAddressMutation,
-} from "@legacyState/operations/addresses";
-import {
-  type CurrentOrder,
-  usePostCreateOrderMutation,
-  useSaveOrderPaymentInstrument,
-} from "@legacyState/operations/order";
-import { useSavePaymentMethodMutation } from "@legacyState/operations/payment";
-import {
-  useGetPaypalTokenMutation,
-  usePostCapturePaypalOrderMutation,
-  usePostPaypalOrderMutation,
-} from "@legacyState/operations/payPal";
-import {
-  useGetShippingMethodsMutation,
-  usePutShippingMethodMutation,
-} from "@legacyState/operations/shipping";
-import { SecureEntries } from "@legacyState/secureEntries";
 import { formatCurrency } from "@lib/amounts/formatCurrency";
 import i18n from "@locales/i18n";
 import { PrimaryStack } from "@navigation/stacks/PrimaryStack";

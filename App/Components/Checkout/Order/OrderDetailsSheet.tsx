@@ -1,6 +1,6 @@
 import type { BasketProduct } from "@domain/bag/Basket";
+import type { CurrentOrder, OrderLine } from "@domain/checkout/order";
 import { ImageSize, ImageType } from "@domain/graphql/operations.generated";
-import type { CurrentOrder, OrderLine } from "@legacyState/operations/order";
 import { tailwind } from "@lib/tailwind";
 import { useNavigation } from "@react-navigation/native";
 import { Routes } from "@routes/RootNavigation";

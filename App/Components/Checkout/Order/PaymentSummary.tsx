@@ -1,4 +1,4 @@
-import type { CurrentOrder } from "@legacyState/operations/order";
+import type { CurrentOrder } from "@domain/checkout/order";
 import { formatCurrency } from "@lib/amounts/formatCurrency";
 import { Colors } from "@themes/Colors";
 import { View } from "react-native";

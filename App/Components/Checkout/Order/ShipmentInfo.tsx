@@ -1,4 +1,4 @@
-import type { CurrentOrder } from "@legacyState/operations/order";
+import type { CurrentOrder } from "@domain/checkout/order";
 import { View } from "react-native";
 import { BlockTitle, DetailRow, Rule } from "./DetailRow";
 

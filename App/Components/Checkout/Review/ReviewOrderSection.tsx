@@ -1,7 +1,7 @@
+import type { OrderAddress } from "@domain/checkout/addresses";
 import { BagSelectors } from "@legacyState/bag";
 import { CheckoutSelectors } from "@legacyState/checkout";
 import { useAppSelector } from "@legacyState/hooks";
-import type { OrderAddress } from "@legacyState/operations/addresses";
 import { getPickerModalCountries } from "@lib/address/countries";
 import { formatCurrency } from "@lib/amounts/formatCurrency";
 import { tailwind } from "@lib/tailwind";

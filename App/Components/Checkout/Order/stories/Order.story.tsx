@@ -1,6 +1,6 @@
 import { settings } from "@config/settings";
 import { defaultStory, SheetOpener, Story, type StoryFile, UseCase } from "@developer/storyKit";
-import type { CurrentOrder } from "@legacyState/operations/order";
+import type { CurrentOrder } from "@domain/checkout/order";
 import { noop } from "@lib/noop";
 import { OrderDetailsSheet } from "../OrderDetailsSheet";
 import { PaymentSummary } from "../PaymentSummary";

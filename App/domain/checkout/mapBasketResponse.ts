@@ -1,5 +1,5 @@
-import type { ShopBasket, ShopOrder } from "@domain/clients/ocapi.types";
 import { mapFields } from "@lib/mapFields";
+import type { ShopBasket, ShopOrder } from "../clients/ocapi.types";
 
 type Lists = {
   _flash?: { type?: string; message?: string; path?: string; details?: unknown }[];

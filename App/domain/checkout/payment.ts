@@ -1,18 +1,18 @@
-import { ocapi } from "@domain/clients/ocapi";
-import type { CardPaymentRecord } from "@domain/clients/ocapiBodies";
-import { sendChange } from "@domain/clients/sendChange";
-import { GetCardType } from "@domain/paymentInstruments/cardBrands";
-import { useCardMutation } from "@domain/paymentInstruments/usePaymentInstruments";
+import { BagSelectors } from "@legacyState/bag";
+import CheckoutCreators, { type CheckoutPayment, CheckoutSelectors } from "@legacyState/checkout";
+import type { StoreState } from "@legacyState/reducer";
 import { monthNumber } from "@lib/monthNames";
 import { ToastHelper } from "@lib/ToastHelper";
 import { notifyCrashMonitor } from "@platform/notifyCrashMonitor";
 import { AsyncStorageKeys, getAsyncStorageItemBoolean } from "@storage";
 import { useStore } from "react-redux";
-import { BagSelectors } from "../bag";
-import CheckoutCreators, { type CheckoutPayment, CheckoutSelectors } from "../checkout";
-import { keepGuestCard } from "../guestCard";
-import type { StoreState } from "../reducer";
-import { SecureEntries, writeSecureEntry } from "../secureEntries";
+import { ocapi } from "../clients/ocapi";
+import type { CardPaymentRecord } from "../clients/ocapiBodies";
+import { sendChange } from "../clients/sendChange";
+import { GetCardType } from "../paymentInstruments/cardBrands";
+import { useCardMutation } from "../paymentInstruments/usePaymentInstruments";
+import { keepGuestCard } from "./guestCard";
+import { SecureEntries, writeSecureEntry } from "./secureEntries";
 import { useBasketStep } from "./useBasketStep";
 
 type CardPayment = Omit<CheckoutPayment, "code" | "paymentInstrumentId"> &

@@ -1,9 +1,9 @@
-import { storedBasketId } from "@domain/bag/fetchOrCreateBasket";
-import { forAsker, tellAsker } from "@domain/clients/forAsker";
-import type { ShopBasket } from "@domain/clients/ocapi.types";
+import BagCreators, { type Basket } from "@legacyState/bag";
+import { useAppDispatch } from "@legacyState/hooks";
 import type { Action } from "redux";
-import BagCreators, { type Basket } from "../bag";
-import { useAppDispatch } from "../hooks";
+import { storedBasketId } from "../bag/fetchOrCreateBasket";
+import { forAsker, tellAsker } from "../clients/forAsker";
+import type { ShopBasket } from "../clients/ocapi.types";
 import { toBag } from "./toBag";
 
 type BasketStep<Input> = {

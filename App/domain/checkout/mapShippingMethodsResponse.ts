@@ -1,5 +1,5 @@
-import type { ShopShippingMethod } from "@domain/clients/ocapi.types";
 import { mapFields } from "@lib/mapFields";
+import type { ShopShippingMethod } from "../clients/ocapi.types";
 
 type ShippingMethods = {
   applicable_shipping_methods?: ShopShippingMethod[];

@@ -1,8 +1,8 @@
-import { ocapi } from "@domain/clients/ocapi";
-import { addressBody } from "@domain/clients/ocapiBodies";
-import { sendChange } from "@domain/clients/sendChange";
+import CheckoutCreators, { type CheckoutAddress } from "@legacyState/checkout";
 import { useMutation } from "@tanstack/react-query";
-import CheckoutCreators, { type CheckoutAddress } from "../checkout";
+import { ocapi } from "../clients/ocapi";
+import { addressBody } from "../clients/ocapiBodies";
+import { sendChange } from "../clients/sendChange";
 import { useBasketStep } from "./useBasketStep";
 
 export type OrderAddress = CheckoutAddress & { address2?: string; email?: string };

@@ -1,4 +1,4 @@
-import type { CheckoutPayment } from "./checkout";
+import type { CheckoutPayment } from "@legacyState/checkout";
 import { readSecureEntry, removeSecureEntry, SecureEntries, writeSecureEntry } from "./secureEntries";
 
 /** A guest's order is paid with the card once more. The security code is asked for again, never kept. */

@@ -1,7 +1,7 @@
-import { appendProductDetailsToBag } from "@domain/bag/appendProductDetailsToBag";
+import type { Basket } from "@legacyState/bag";
 import { noop } from "@lib/noop";
 import { camelize } from "@lib/text/camelize";
-import type { Basket } from "../bag";
+import { appendProductDetailsToBag } from "../bag/appendProductDetailsToBag";
 
 /**
  * The basket that the shop answers with, as the older state keeps it. What was asked is done, whether or not its

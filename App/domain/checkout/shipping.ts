@@ -1,10 +1,10 @@
-import { forAsker, tellAsker } from "@domain/clients/forAsker";
-import { ocapi } from "@domain/clients/ocapi";
-import { sendChange } from "@domain/clients/sendChange";
+import CheckoutCreators from "@legacyState/checkout";
+import { useAppDispatch } from "@legacyState/hooks";
 import { useMutation } from "@tanstack/react-query";
-import { mapShippingMethodsResponse } from "../answers/mapShippingMethodsResponse";
-import CheckoutCreators from "../checkout";
-import { useAppDispatch } from "../hooks";
+import { forAsker, tellAsker } from "../clients/forAsker";
+import { ocapi } from "../clients/ocapi";
+import { sendChange } from "../clients/sendChange";
+import { mapShippingMethodsResponse } from "./mapShippingMethodsResponse";
 import { ownBasketId, useBasketStep } from "./useBasketStep";
 
 export function useGetShippingMethodsMutation() {

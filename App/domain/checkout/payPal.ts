@@ -1,8 +1,8 @@
-import { forAsker } from "@domain/clients/forAsker";
-import { queryClient } from "@domain/queryClient";
 import { useMutation } from "@tanstack/react-query";
-import { type PaypalPurchase, paypalApi } from "../clients/paypalApi";
-import { SecureEntries, writeSecureEntry } from "../secureEntries";
+import { forAsker } from "../clients/forAsker";
+import { queryClient } from "../queryClient";
+import { type PaypalPurchase, paypalApi } from "./paypalApi";
+import { SecureEntries, writeSecureEntry } from "./secureEntries";
 
 export const useGetPaypalTokenMutation = () =>
   useMutation({
