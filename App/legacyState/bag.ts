@@ -1,28 +1,5 @@
+import type { Adjustment, Basket } from "@domain/checkout/ownBasket";
 import { createLegacySlice, nothing } from "./createLegacySlice";
-
-type Adjustment = { price?: number; couponCode?: string };
-
-/** The shop API's basket under camel-case names: the fields that the app reads here. */
-export type Basket = {
-  creationDate?: string;
-  productItems?: { productId?: string; quantity?: number; priceAdjustments?: Adjustment[] }[];
-  shipments?: { shippingMethod?: object; shippingAddress?: object }[];
-  billingAddress?: object;
-  paymentInstruments?: {
-    paymentMethodId?: string;
-    paymentInstrumentId?: string;
-    paymentCard?: object;
-    cPayPalEmail?: string;
-  }[];
-  productSubTotal?: number;
-  productTotal?: number;
-  shippingTotal?: number;
-  merchandizeTotalTax?: number;
-  taxTotal?: number | null;
-  orderTotal?: number | null;
-  orderPriceAdjustments?: Adjustment[] | null;
-  couponItems?: { code?: string }[];
-};
 
 export type BagState = {
   data: Basket | undefined;

@@ -1,4 +1,5 @@
-import { BagCreators, BagSelectors, type Basket, bagReducer } from "./bag";
+import type { Basket } from "@domain/checkout/ownBasket";
+import { BagCreators, BagSelectors, bagReducer } from "./bag";
 
 const holding = (data: Basket) => ({ bag: bagReducer(undefined, BagCreators.getBagSuccess(data)) });
 const line = (...prices: number[]) => ({ quantity: 2, priceAdjustments: prices.map((price) => ({ price })) });

@@ -1,3 +1,5 @@
+import type { OrderAddress } from "@domain/checkout/addresses";
+import type { GuestCard } from "@domain/checkout/guestCard";
 import { hashKey } from "@tanstack/react-query";
 import type { BagState } from "./bag";
 import { createLegacySlice, nothing } from "./createLegacySlice";
@@ -39,29 +41,8 @@ const INITIAL_STATE: CheckoutState = {
   savingOrder: false,
 };
 
-export type CheckoutAddress = {
-  firstName?: string;
-  lastName?: string;
-  address1?: string;
-  city?: string;
-  stateCode?: string;
-  postalCode?: string;
-  countryCode?: string;
-  phone?: string;
-  /** Only with a delivery address: it is the billing address as well. */
-  billingAddressSame?: boolean;
-};
-
-export type CheckoutPayment = {
-  cardHolderName?: string;
-  cardNumber?: string;
-  cvv?: string;
-  expMonth?: string;
-  expYear?: string | number;
-  /** Of a gift card, and the payment that it replaces. */
-  code?: string;
-  paymentInstrumentId?: string;
-};
+/** Whatever the `method` beside them needs. */
+type PaymentValues = GuestCard & { cvv?: string; code?: string; paymentInstrumentId?: string };
 
 type Callback = () => void;
 const withValues = <Values extends object>(values: Values, onSuccess?: Callback, onError?: Callback) => ({
@@ -82,10 +63,10 @@ const slice = createLegacySlice(INITIAL_STATE, (on) => ({
     (error?: unknown) => ({ error }),
     ({ error }) => ({ fetching: false, error }),
   ),
-  saveDeliveryAddressRequest: on(withValues<CheckoutAddress>, { savingDeliveryAddress: true }),
+  saveDeliveryAddressRequest: on(withValues<OrderAddress>, { savingDeliveryAddress: true }),
   saveDeliveryAddressSuccess: on(withAddress, { savingDeliveryAddress: false }),
   saveDeliveryAddressFailure: on(nothing, { savingDeliveryAddress: false }),
-  saveBillingAddressRequest: on(withValues<CheckoutAddress>, { savingBillingAddress: true }),
+  saveBillingAddressRequest: on(withValues<OrderAddress>, { savingBillingAddress: true }),
   saveBillingAddressSuccess: on(withAddress, { savingBillingAddress: false }),
   saveBillingAddressFailure: on(nothing, { savingBillingAddress: false }),
   getDeliveryMethodsRequest: on(nothing, { fetchingDeliveryMethods: true }),
@@ -113,7 +94,7 @@ const slice = createLegacySlice(INITIAL_STATE, (on) => ({
   saveOrderAsAGuestSuccess: on(nothing, INITIAL_STATE),
   saveOrderAsAGuestFailure: on(nothing, { savingOrder: false }),
   savePaymentMethodRequest: on(
-    (method: string, values: CheckoutPayment, onSuccess?: Callback, onError?: Callback) => ({
+    (method: string, values: PaymentValues, onSuccess?: Callback, onError?: Callback) => ({
       method,
       values,
       onSuccess,

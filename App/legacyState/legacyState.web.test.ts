@@ -1,6 +1,7 @@
 import { SecureEntries } from "@domain/checkout/secureEntries";
 import { clearStoredData } from "@domain/session";
 import { openSecureStore } from "@platform/secureStore";
+import { AsyncStorageKeys, setAsyncStorageItem } from "@storage";
 import Toast from "react-native-toast-message";
 import { leftOut } from "../../scripts/jest/leftOut";
 import { openSandbox, type Sandbox } from "../../scripts/jest/sandbox";
@@ -51,7 +52,7 @@ const until = (isReached: (state: StoreState) => unknown) =>
   });
 
 /** A basket with two products of middling price, which the checkout works on. */
-async function fillBasket(customerId: string) {
+function fillBasket(customerId: string) {
   const { baskets, catalogue } = sandbox.world;
   const skus = [...catalogue.products.values()].flatMap((product) =>
     product.promotions.length || product.withdrawn ? [] : product.skus.slice(0, 1),
@@ -62,7 +63,7 @@ async function fillBasket(customerId: string) {
     basket,
     items.map(({ id }) => ({ productId: id, quantity: 1 })),
   );
-  await entries.set(SecureEntries.basketId, basket.id);
+  setAsyncStorageItem(AsyncStorageKeys.basketId, basket.id);
   return basket;
 }
 
@@ -76,7 +77,7 @@ const called = () => {
 
 test("a checkout from the address to the paid order", async () => {
   const { customerId } = await signIn(sandbox);
-  await fillBasket(customerId);
+  fillBasket(customerId);
 
   const [addressSaved, afterAddress] = called();
   const values = { ...address, billingAddressSame: true };
@@ -85,7 +86,7 @@ test("a checkout from the address to the paid order", async () => {
   expect(CheckoutSelectors.getDeliveryAddress(store.getState())).toMatchObject(address);
   expect(CheckoutSelectors.isBillingAddressSame(store.getState())).toBe(true);
   expect(store.getState().bag.data).toMatchObject({
-    items: [{ details: { allImages: expect.any(Array) } }, { details: { id: expect.any(String) } }],
+    productItems: [{ details: { allImages: expect.any(Array) } }, { details: { id: expect.any(String) } }],
   });
 
   store.dispatch(CheckoutCreators.getDeliveryMethodsRequest());
@@ -100,8 +101,12 @@ test("a checkout from the address to the paid order", async () => {
   const kept = await entries.get(SecureEntries.guestCreditCard);
   expect(JSON.parse(kept ?? "")).toEqual(card);
   expect(CheckoutSelectors.getPaymentMethod(store.getState())).toMatchObject({
-    paymentCard: { lastDigits: "1111" },
+    paymentCard: { numberLastDigits: "1111" },
   });
+  await persistor.flush();
+  const written = JSON.stringify({ ...localStorage });
+  expect(written).toContain("Cedros 118");
+  for (const secret of [NUMBER, "paymentCard", "cvv"]) expect(written).not.toContain(secret);
 
   const [paid, afterOrder] = called();
   store.dispatch(CheckoutCreators.saveOrderAsAGuestRequest(CVV, paid));
@@ -113,17 +118,45 @@ test("a checkout from the address to the paid order", async () => {
   store.dispatch(CheckoutCreators.getOrderRequest());
   await until((state) => !CheckoutSelectors.isFetching(state));
   expect(store.getState().checkout.order).toMatchObject({ status: "new", order_total: expect.any(Number) });
-
-  await persistor.flush();
-  const written = JSON.stringify({ ...localStorage });
-  expect(written).toContain("Cedros 118");
-  for (const secret of [NUMBER, "paymentCard", "cvv"]) expect(written).not.toContain(secret);
   expect(addresses.join()).not.toMatch(`${NUMBER}|=${CVV}`);
+});
+
+test.each<[string, { lose?: boolean; repeat?: boolean }]>([
+  ["is lost", { lose: true }],
+  ["comes after the same request once more", { repeat: true }],
+])("an order is placed and paid once though the answer %s", async (_, trouble) => {
+  const { customerId } = await signIn(sandbox);
+  const basket = fillBasket(customerId);
+  const { orders } = sandbox.world;
+  const before = orders.of(customerId).length;
+  const [addressSaved, afterAddress] = called();
+  store.dispatch(
+    CheckoutCreators.saveDeliveryAddressRequest({ ...address, billingAddressSame: true }, addressSaved),
+  );
+  await afterAddress;
+  const [cardSaved, afterCard] = called();
+  sandbox.faults.add({ service: "proxy", only: "/payment_instruments", lose: true, times: 1 });
+  store.dispatch(CheckoutCreators.savePaymentMethodRequest("credit-debit-card", card, cardSaved));
+  await afterCard;
+  expect(basket.paymentInstruments).toHaveLength(1);
+
+  store.dispatch(CheckoutCreators.saveOrderAsAGuestRequest("no code"));
+  await until((state) => !CheckoutSelectors.isSavingOrder(state));
+  expect(toasts.mock.calls).toEqual([[expect.objectContaining({ text1: "Error saving order" })]]);
+
+  const [paid, afterOrder] = called();
+  sandbox.faults.add({ service: "proxy", only: "/orders", ...trouble, times: 1 });
+  sandbox.faults.add({ service: "proxy", only: "/payment_instruments", ...trouble, times: 1 });
+  store.dispatch(CheckoutCreators.saveOrderAsAGuestRequest(CVV, paid));
+  await afterOrder;
+  expect(orders.of(customerId)).toHaveLength(before + 1);
+  expect(orders.of(customerId)[0]?.status).toBe("new");
+  expect(toasts).toHaveBeenCalledTimes(1);
 });
 
 test("a gift card is added once, then replaced", async () => {
   const { customerId } = await signIn(sandbox);
-  const basket = await fillBasket(customerId);
+  const basket = fillBasket(customerId);
   const [addressSaved, afterAddress] = called();
   store.dispatch(CheckoutCreators.saveDeliveryAddressRequest(address, addressSaved));
   await afterAddress;
@@ -140,7 +173,7 @@ test("a gift card is added once, then replaced", async () => {
 
 test("a total that comes as a text is an amount", async () => {
   const { customerId } = await signIn(sandbox);
-  const basket = await fillBasket(customerId);
+  const basket = fillBasket(customerId);
   sandbox.faults.add({ service: "proxy", spoil: leftOut() });
   const [saved, afterAddress] = called();
   store.dispatch(CheckoutCreators.saveDeliveryAddressRequest(address, saved));
@@ -167,6 +200,8 @@ test.each([
   ["Error saving order", CheckoutCreators.saveOrderAsAGuestRequest(CVV)],
 ])("%s: a step that fails ends and says so", async (text1, request) => {
   const isBusy = ({ checkout }: StoreState) => Object.values(checkout).includes(true);
+  const { customerId } = await signIn(sandbox);
+  fillBasket(customerId);
   sandbox.faults.add({ service: "proxy", status: 503 });
   store.dispatch(request);
   expect(isBusy(store.getState())).toBe(true);
@@ -229,7 +264,7 @@ test.each(["a device", "a device without room"])(
   "nothing of a shopper outlives the session on %s",
   async (device) => {
     const { customerId } = await signIn(sandbox);
-    await fillBasket(customerId);
+    fillBasket(customerId);
     const [saved, afterAddress] = called();
     store.dispatch(CheckoutCreators.saveDeliveryAddressRequest(address, saved));
     await afterAddress;
@@ -257,7 +292,7 @@ test.each(["a device", "a device without room"])(
 test("an effect that breaks stops neither the others nor its own next run", async () => {
   const reported = jest.spyOn(console, "warn").mockImplementation(() => {});
   const { customerId } = await signIn(sandbox);
-  await fillBasket(customerId);
+  fillBasket(customerId);
   const [breaks, afterBreak] = called();
   store.dispatch(
     CheckoutCreators.saveBillingAddressRequest(address, () => {

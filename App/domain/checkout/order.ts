@@ -1,11 +1,7 @@
-import BagCreators, { type Basket } from "@legacyState/bag";
-import type { StoreState } from "@legacyState/reducer";
 import { noop } from "@lib/noop";
 import { ToastHelper } from "@lib/ToastHelper";
 import i18n from "@locales/i18n";
-import { AsyncStorageKeys, getAsyncStorageItemBoolean } from "@storage";
 import { queryOptions, useMutation, useQuery } from "@tanstack/react-query";
-import { useStore } from "react-redux";
 import { appendProductDetailsToBag } from "../bag/appendProductDetailsToBag";
 import { forgetOrderedBasket } from "../bag/forgetOrderedBasket";
 import { refreshBag } from "../bag/refreshBag";
@@ -16,13 +12,13 @@ import type { CardPaymentRecord } from "../clients/ocapiBodies";
 import { sendChange } from "../clients/sendChange";
 import { isNotFound } from "../clients/shopFailures";
 import { findOrderOf } from "../orders/findOrderOf";
-import { useCardMutation } from "../paymentInstruments/usePaymentInstruments";
+import { useCardMutation } from "../paymentInstruments/useCardMutation";
 import type { OcapiProductDetails } from "../product/mapOcapiProduct";
 import { queryClient } from "../queryClient";
 import { forgetGuestCard } from "./guestCard";
 import { type MappedBasket, mapBasketResponse } from "./mapBasketResponse";
+import { type Basket, ownBasketId } from "./ownBasket";
 import { readSecureEntry, SecureEntries, writeSecureEntry } from "./secureEntries";
-import { ownBasketId } from "./useBasketStep";
 
 type MappedLine = NonNullable<MappedBasket["items"]>[number];
 export type OrderLine = MappedLine &
@@ -38,16 +34,21 @@ async function toOrder(answer: ShopOrder): Promise<CurrentOrder> {
   return order;
 }
 
+/** Of the last order that the app's own checkout made. */
+export const storedOrderNumber = () => readSecureEntry(SecureEntries.orderNumber);
+
+export async function loadLastOrder() {
+  const orderNumber = await storedOrderNumber();
+  return orderNumber ? ocapi.getOrder({ orderNumber }) : undefined;
+}
+
 const currentOrder = queryOptions({
   queryKey: ["currentOrder"],
   queryFn: async () => {
-    const orderNumber = await storedOrderNumber();
-    return orderNumber ? toOrder(await ocapi.getOrder({ orderNumber })) : null;
+    const answer = await loadLastOrder();
+    return answer ? toOrder(answer) : null;
   },
 });
-
-/** Of the last order that the app's own checkout made. */
-export const storedOrderNumber = () => readSecureEntry(SecureEntries.orderNumber);
 
 /** Asks for the order again, however new it is. */
 export const useGetOrder = () =>
@@ -61,34 +62,21 @@ export function useCurrentOrder() {
   return { isFetching, order: data ?? undefined, items: data?.items ?? noItems };
 }
 
-/** Makes an order of the basket; it is paid by the step that follows. */
-export function usePostCreateOrderMutation() {
-  const store = useStore<StoreState>();
-  return useMutation({
-    mutationFn: async () => {
-      const answer = await forAsker(() => placeOrder(store.getState().bag.data));
-      writeSecureEntry(SecureEntries.orderNumber, answer.order_no);
-      return forAsker(() => toOrder(answer));
-    },
-    async onSuccess(order) {
-      await queryClient.cancelQueries(currentOrder); // an answer on its way is of an older order
-      queryClient.setQueryData(currentOrder.queryKey, order);
-      store.dispatch(BagCreators.getBagSuccess({}));
-      forgetOrderedBasket();
-      void refreshBag().catch(noop); // the bag itself shows what failed
-    },
-    onError(failure) {
-      if (failure.message === BASKET_GONE) ToastHelper.info(i18n.t("checkout.gone.note"));
-      else tellAsker(failure, "Error saving order");
-    },
-  });
+/** Makes an order of the shopper's basket, which was last seen as `bag`. It is paid by the step that follows. */
+export async function placeOrder(bag: Basket | undefined) {
+  const answer = await forAsker(() => orderOnce(bag));
+  writeSecureEntry(SecureEntries.orderNumber, answer.order_no);
+  const order = await forAsker(() => toOrder(answer));
+  await queryClient.cancelQueries(currentOrder); // an answer on its way is of an older order
+  queryClient.setQueryData(currentOrder.queryKey, order);
+  return order;
 }
 
 /** The message of a failure after which there may be an order: a guest's can't be looked up. */
 const BASKET_GONE = "The basket is gone, and no order of it was found";
 
 /** The order may be there though the answer got lost. Then the basket is gone. */
-async function placeOrder(bag: Basket | undefined) {
+async function orderOnce(bag: Basket | undefined) {
   const basketId = ownBasketId();
   let isGone = false;
   try {
@@ -104,28 +92,47 @@ async function placeOrder(bag: Basket | undefined) {
   }
 }
 
+export function tellOrderFailure(failure: unknown) {
+  if (failure instanceof Error && failure.message === BASKET_GONE) {
+    ToastHelper.info(i18n.t("checkout.gone.note"));
+  } else tellAsker(failure, "Error saving order");
+}
+
+/** Gives the shopper the next bag. */
+export function leaveOrderedBasket() {
+  forgetOrderedBasket();
+  void refreshBag().catch(noop); // the bag itself shows what failed
+}
+
 export type OrderPayment = {
   orderNumber: string;
   /** Of the created order. */
   orderPaymentInstrumentId: string;
   amount?: number;
   cvv: string;
-  /** A customer's saved card; a guest gives the whole card. */
+  /** A customer's saved card, in place of a whole one. */
   customerPaymentInstrumentId?: string;
 } & Omit<CardPaymentRecord, "customParams">;
 
-/** Pays the created order: with the saved card of a customer, or a guest's own. */
-export const useSaveOrderPaymentInstrument = () =>
-  useCardMutation({
-    async mutationFn({ customerPaymentInstrumentId = "", ...payment }: OrderPayment) {
-      if (!getAsyncStorageItemBoolean(AsyncStorageKeys.isGuest)) {
-        return ocapi.patchOrderPaymentInstrument({ ...payment, customerPaymentInstrumentId });
-      }
-      const paid = await ocapi.patchOrderPaymentInstrumentAsAGuest(payment);
-      void forgetGuestCard(); // it was kept for this
-      return paid;
+const paidStates = ["new", "open", "completed"];
+
+/** Pays the created order, once: its payment may be done though the answer got lost. */
+export async function payOrder({ customerPaymentInstrumentId, ...payment }: OrderPayment) {
+  const paid = await sendChange<object>(
+    () =>
+      customerPaymentInstrumentId
+        ? ocapi.patchOrderPaymentInstrument({ ...payment, customerPaymentInstrumentId })
+        : ocapi.patchOrderPaymentInstrumentAsAGuest(payment),
+    async () => {
+      const order = await ocapi.getOrder(payment);
+      return paidStates.includes(order.status ?? "") ? order : undefined;
     },
-  });
+  );
+  void forgetGuestCard(); // it was kept for this
+  return paid;
+}
+
+export const useSaveOrderPaymentInstrument = () => useCardMutation({ mutationFn: payOrder });
 
 export const useGetCustomerOrderHistoryMutation = () =>
   useMutation({

@@ -5,7 +5,6 @@ import { ownSecrets } from "@storage/ownSecrets";
 /** What the checkout keeps between its steps, in the default compartment of the secure store. */
 export const SecureEntries = {
   token: "sfcc-token",
-  basketId: "basket-id",
   orderNumber: "order-number",
   customerPaymentInstrumentId: "customer_payment_instrument_id",
   guestCreditCard: "guest_credit_card",

@@ -1,20 +1,17 @@
 import { ocapi } from "@domain/clients/ocapi";
 import type { CustomerPaymentInstrument, ShopList } from "@domain/clients/ocapi.types";
-import type { CardPaymentRecord } from "@domain/clients/ocapiBodies";
 import { sendChange } from "@domain/clients/sendChange";
 import { sendRemoval } from "@domain/clients/sendRemoval";
 import { faultOf } from "@domain/clients/shopFailures";
 import { tellFailure } from "@domain/clients/tellFailure";
 import { queryClient } from "@domain/queryClient";
-import BagCreators from "@legacyState/bag";
 import { useAppDispatch } from "@legacyState/hooks";
 import PaymentInstrumentsCreators from "@legacyState/paymentInstruments";
 import { ToastHelper } from "@lib/ToastHelper";
-import i18n from "@locales/i18n";
 import { AsyncStorageKeys, useAsyncStorageString } from "@storage";
 import { queryOptions, useMutation, useQuery } from "@tanstack/react-query";
 import Toast from "react-native-toast-message";
-import { toBag } from "../checkout/toBag";
+import { useCardMutation } from "./useCardMutation";
 
 type Instruments = ShopList<CustomerPaymentInstrument> | null;
 
@@ -111,33 +108,6 @@ async function findSaved({ customerId, data }: NewInstrument, known: string[] = 
       one.payment_card?.expiration_month === data.payment_card?.expiration_month &&
       one.payment_card?.expiration_year === data.payment_card?.expiration_year,
   );
-}
-
-/** Pays the basket with a new card. */
-export function usePostCreditCardToBagMutation() {
-  const dispatch = useAppDispatch();
-  return useCardMutation({
-    async mutationFn(payment: { basketId: string } & CardPaymentRecord) {
-      dispatch(BagCreators.getBagSuccess(await toBag(await ocapi.postCreditCardToBag(payment))));
-    },
-    onError(failure) {
-      const fault = faultOf(failure);
-      const isNoCard = fault?.type === "InvalidPaymentMethodIdException";
-      ToastHelper.error(isNoCard ? "Enter the valid card number" : fault?.message || i18n.t("unknownError"));
-    },
-  });
-}
-
-type CardMutation<Card, Answer> = {
-  mutationFn: (card: Card) => Promise<Answer>;
-  onSuccess?: (answer: Answer, card: Card) => unknown;
-  onError?: (failure: Error) => void;
-};
-
-/** A mutation keeps what it was given, and a failure its request: neither may outlive the sending of a card. */
-export function useCardMutation<Card, Answer>(options: CardMutation<Card, Answer>) {
-  const { mutateAsync, reset, isPending } = useMutation({ ...options, gcTime: 0 });
-  return { isPending, mutateAsync: (card: Card) => mutateAsync(card).finally(reset) };
 }
 
 const without = (id: string, instruments: CustomerPaymentInstrument[]) =>

@@ -1,172 +1,115 @@
-import { appendProductDetailsToBag } from "@domain/bag/appendProductDetailsToBag";
-import { forgetGuestCard, keepGuestCard, keptGuestCard } from "@domain/checkout/guestCard";
-import { type MappedBasket, mapBasketResponse } from "@domain/checkout/mapBasketResponse";
-import { mapShippingMethodsResponse } from "@domain/checkout/mapShippingMethodsResponse";
-import { readSecureEntry, SecureEntries, writeSecureEntry } from "@domain/checkout/secureEntries";
-import type { Answer } from "@domain/clients/answer";
-import type { ShopBasket, ShopOrder } from "@domain/clients/ocapi.types";
-import { shippingMethods, shopBasket, shopOrder } from "@domain/clients/ocapiShapes";
-import { noop } from "@lib/noop";
-import ToastHelper from "@lib/ToastHelper";
-import type { Action } from "redux";
+import { keptGuestCard } from "@domain/checkout/guestCard";
+import {
+  type CurrentOrder,
+  leaveOrderedBasket,
+  loadLastOrder,
+  type OrderPayment,
+  payOrder,
+  placeOrder,
+  tellOrderFailure,
+} from "@domain/checkout/order";
+import type { Basket } from "@domain/checkout/ownBasket";
+import { type BasketPayment, cardRecord } from "@domain/checkout/payment";
+import { readSecureEntry, SecureEntries } from "@domain/checkout/secureEntries";
+import { loadDeliveryMethods } from "@domain/checkout/shipping";
+import { tellAsker } from "@domain/clients/forAsker";
+import type { ShopOrder } from "@domain/clients/ocapi.types";
 import { call, put, select } from "redux-saga/effects";
 import type { Customer } from "../answers/mapCustomerResponse";
-import BagCreators, { BagSelectors } from "../bag";
-import CheckoutCreators, { CheckoutSelectors, type DeliveryMethod } from "../checkout";
-import type { ShopArguments } from "../clients/ShopRestApi";
+import BagCreators from "../bag";
+import CheckoutCreators from "../checkout";
+import { type CheckoutStep, checkoutSteps } from "../checkoutSteps";
 import { CustomerSelectors } from "../customer";
-import { askForBasket, askShop } from "./shop";
+import type { StoreState } from "../reducer";
 
 type Request<Name extends keyof typeof CheckoutCreators> = ReturnType<(typeof CheckoutCreators)[Name]>;
+type Callbacks = { onSuccess?: () => void; onError?: () => void };
 
-type Ending = {
-  success: Action;
-  failure: Action;
-  problem: string;
-  onSuccess?: () => void;
-  onError?: () => void;
-};
-
-/** Ends a step that changes the basket: the bag slice gets the basket that the shop answered with. */
-function* endBasketStep({ ok, data }: Answer, { success, failure, problem, onSuccess, onError }: Ending) {
-  if (!ok) {
-    yield put(failure);
+function* take<Input>(
+  { send, success, failure, problem }: CheckoutStep<Input>,
+  input: Input,
+  { onSuccess, onError }: Callbacks = {},
+) {
+  let bag: Basket | undefined;
+  try {
+    const state: StoreState = yield select();
+    bag = yield call(send, input, state);
+  } catch (error) {
+    yield put(failure());
     onError?.();
-    ToastHelper.error(problem);
+    tellAsker(error, problem);
     return;
   }
-  const basket = mapBasketResponse(shopBasket(data));
-  yield call(appendDetails, basket);
-  yield put(success);
-  yield put(BagCreators.getBagSuccess(basket));
+  yield put(success(bag ?? {}));
+  if (bag) yield put(BagCreators.getBagSuccess(bag));
   onSuccess?.();
 }
 
-/** A step has worked, whether or not its products can be shown. */
-const appendDetails = ({ items }: MappedBasket) =>
-  appendProductDetailsToBag({ productItems: items }).catch(noop);
+export const saveDeliveryAddress = ({ values, ...callbacks }: Request<"saveDeliveryAddressRequest">) =>
+  take(checkoutSteps.deliveryAddress, values, callbacks);
+
+export const saveBillingAddress = ({ values, ...callbacks }: Request<"saveBillingAddressRequest">) =>
+  take(checkoutSteps.billingAddress, values, callbacks);
+
+export const saveDeliveryMethod = ({ id }: Request<"saveDeliveryMethodRequest">) =>
+  take(checkoutSteps.deliveryMethod, { id });
+
+export const savePaymentMethod = ({ method, values, ...callbacks }: Request<"savePaymentMethodRequest">) =>
+  take(checkoutSteps.payment, { ...values, method } as BasketPayment, callbacks);
 
 export function* getDeliveryMethods() {
-  const { ok, data }: Answer = yield call(askForBasket, "getShippingMethods");
-  if (ok) {
-    yield put(CheckoutCreators.getDeliveryMethodsSuccess(mapShippingMethodsResponse(shippingMethods(data))));
-    return;
+  try {
+    const methods: Awaited<ReturnType<typeof loadDeliveryMethods>> = yield call(loadDeliveryMethods);
+    yield put(CheckoutCreators.getDeliveryMethodsSuccess(methods));
+  } catch (failure) {
+    yield put(CheckoutCreators.getDeliveryMethodsFailure());
+    tellAsker(failure, "Error fetching delivery methods");
   }
-  yield put(CheckoutCreators.getDeliveryMethodsFailure());
-  ToastHelper.error("Error fetching delivery methods");
 }
 
 export function* getOrder() {
-  const orderNumber: string | undefined = yield call(readSecureEntry, SecureEntries.orderNumber);
-  const { ok, data }: Answer<ShopOrder> = yield call(askShop, "getOrder", { orderNumber });
-  yield put(ok ? CheckoutCreators.getOrderSuccess(data) : CheckoutCreators.getOrderFailure("Error Found"));
-}
-
-export function* saveDeliveryAddress({ values, ...callbacks }: Request<"saveDeliveryAddressRequest">) {
-  const answer: Answer<ShopBasket> = yield call(askForBasket, "setShippingAddressToBag", values);
-  yield* endBasketStep(answer, {
-    success: CheckoutCreators.saveDeliveryAddressSuccess(answer.data, values),
-    failure: CheckoutCreators.saveDeliveryAddressFailure(),
-    problem: "Error saving delivery address",
-    ...callbacks,
-  });
-}
-
-export function* saveBillingAddress({ values, ...callbacks }: Request<"saveBillingAddressRequest">) {
-  const answer: Answer<ShopBasket> = yield call(askForBasket, "setBillingAddressToBag", values);
-  yield* endBasketStep(answer, {
-    success: CheckoutCreators.saveBillingAddressSuccess(answer.data, values),
-    failure: CheckoutCreators.saveBillingAddressFailure(),
-    problem: "Error saving billing address",
-    ...callbacks,
-  });
-}
-
-export function* saveDeliveryMethod({ id }: Request<"saveDeliveryMethodRequest">) {
-  const answer: Answer = yield call(askForBasket, "setShippingMethod", { id });
-  const method: DeliveryMethod | undefined = yield select(CheckoutSelectors.getDeliveryMethodFromId, id);
-  yield* endBasketStep(answer, {
-    success: CheckoutCreators.saveDeliveryMethodSuccess(method),
-    failure: CheckoutCreators.saveDeliveryMethodFailure(),
-    problem: "Error selecting delivery method",
-  });
-}
-
-export function* savePaymentMethod({ method, values, ...callbacks }: Request<"savePaymentMethodRequest">) {
-  const amount: number = yield select(BagSelectors.getEstimatedTotal);
-  const current: ReturnType<typeof CheckoutSelectors.getPaymentMethod> = yield select(
-    CheckoutSelectors.getPaymentMethod,
-  );
-  const answer: Answer = yield call(pay, method, { ...values, amount }, current?.paymentMethodId);
-  yield* endBasketStep(answer, {
-    success: CheckoutCreators.savePaymentMethodSuccess(),
-    failure: CheckoutCreators.savePaymentMethodFailure(),
-    problem: "Error saving payment method",
-    ...callbacks,
-  });
-}
-
-function* pay(method: string, values: ShopArguments, currentMethod?: string) {
-  if (method === "credit-debit-card") {
-    keepGuestCard(values);
-    return yield* askForBasket("postCreditCardToBag", values);
+  try {
+    const order: ShopOrder | undefined = yield call(loadLastOrder);
+    if (!order) throw new Error("Nothing was ordered");
+    yield put(CheckoutCreators.getOrderSuccess(order));
+  } catch {
+    yield put(CheckoutCreators.getOrderFailure("Error Found"));
   }
-  if (method === "gift-card") {
-    const replaces = currentMethod === "GIFT_CERTIFICATE";
-    return yield* askForBasket(replaces ? "patchGiftCardToBag" : "postGiftCardToBag", values);
-  }
-  return { ok: false, headers: {} } satisfies Answer;
 }
 
-const savedCard = async () => ({
-  customerPaymentInstrumentId: await readSecureEntry(SecureEntries.customerPaymentInstrumentId),
-});
+export const saveOrder = (request: Request<"saveOrderRequest">) =>
+  orderAndPay(request, async () => ({
+    customerPaymentInstrumentId: await readSecureEntry(SecureEntries.customerPaymentInstrumentId),
+  }));
 
-export function saveOrder(request: Request<"saveOrderRequest">) {
-  return placeOrder(request, "patchOrderPaymentInstrument", savedCard);
-}
+export const saveOrderAsAGuest = (request: Request<"saveOrderAsAGuestRequest">) =>
+  orderAndPay(request, async () => cardRecord(await keptGuestCard()));
 
-export function saveOrderAsAGuest(request: Request<"saveOrderAsAGuestRequest">) {
-  return placeOrder(request, "patchOrderPaymentInstrumentAsAGuest", keptGuestCard);
-}
-
-function* placeOrder(
-  { cvv, onSuccess }: Request<"saveOrderRequest" | "saveOrderAsAGuestRequest">,
-  payOrder: "patchOrderPaymentInstrument" | "patchOrderPaymentInstrumentAsAGuest",
-  readCard: () => Promise<ShopArguments>,
+function* orderAndPay(
+  { cvv = "", onSuccess }: Request<"saveOrderRequest" | "saveOrderAsAGuestRequest">,
+  readCard: () => Promise<Partial<OrderPayment>>,
 ) {
-  const created: Answer = yield call(askForBasket, "createOrder");
-  const order = shopOrder(created.data);
-  const instrument = order?.payment_instruments?.find((one) => one.payment_method_id === "CREDIT_CARD");
-  if (!created.ok || !order || !instrument) {
-    yield* refuseOrder();
+  try {
+    const { bag }: StoreState = yield select();
+    // A customer's order whose payment has failed is found by its basket: only the payment is made again.
+    const order: CurrentOrder = yield call(placeOrder, bag.data);
+    const instrument = order.paymentInstruments?.find((one) => one.paymentMethodId === "CREDIT_CARD");
+    const orderPaymentInstrumentId = instrument?.paymentInstrumentId;
+    if (!orderPaymentInstrumentId) throw new Error("The order has no card to pay it with");
+    const card: Partial<OrderPayment> = yield call(readCard);
+    const { orderNo: orderNumber, orderTotal: amount } = order;
+    yield call(payOrder, { ...card, orderNumber, orderPaymentInstrumentId, cvv, amount });
+  } catch (failure) {
+    yield put(CheckoutCreators.saveOrderFailure());
+    tellOrderFailure(failure);
     return;
   }
-  const { order_no: orderNumber, order_total: amount } = order;
-  writeSecureEntry(SecureEntries.orderNumber, orderNumber);
-
-  const card: ShopArguments = yield call(readCard);
-  const paid: Answer = yield call(askShop, payOrder, {
-    ...card,
-    orderNumber,
-    orderPaymentInstrumentId: instrument.payment_instrument_id,
-    cvv,
-    amount,
-  });
-  if (!paid.ok) {
-    yield* refuseOrder();
-    return;
-  }
-  forgetGuestCard();
+  leaveOrderedBasket();
   const customer: Customer | null | undefined = yield select(CustomerSelectors.getCustomer);
   yield put(CheckoutCreators.saveOrderSuccess());
+  yield put(BagCreators.getBagSuccess({}));
   yield put(
     BagCreators.getAllCustomerBagsRequest({ customerId: customer?.id, authType: customer?.authType }),
   );
   onSuccess?.();
-}
-
-function* refuseOrder() {
-  yield put(CheckoutCreators.saveOrderFailure());
-  ToastHelper.error("Error saving order");
 }

@@ -24,12 +24,6 @@ export function* askShop(operation: Operation, args: ShopArguments = {}) {
   return answer;
 }
 
-/** The same, on the basket that the checkout works on. */
-export function* askForBasket(operation: Operation, args: ShopArguments = {}) {
-  const basketId: string | undefined = yield call(readSecureEntry, SecureEntries.basketId);
-  return yield* askShop(operation, { ...args, basketId });
-}
-
 /** The reason that the shop API gives for a refusal. */
 export const faultMessage = (data: unknown) =>
   (data as { fault?: { message?: string } } | undefined)?.fault?.message;

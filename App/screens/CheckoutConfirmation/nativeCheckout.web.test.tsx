@@ -1,24 +1,25 @@
 import "@locales/i18n";
 import { ReviewOrderSection } from "@components/Checkout/Review/ReviewOrderSection";
-import { usePutBillingAddressMutation, usePutDeliveryAddressMutation } from "@domain/checkout/addresses";
-import {
-  type CurrentOrder,
-  usePostCreateOrderMutation,
-  useSaveOrderPaymentInstrument,
-} from "@domain/checkout/order";
-import { useSavePaymentMethodMutation } from "@domain/checkout/payment";
+import { type CurrentOrder, useSaveOrderPaymentInstrument } from "@domain/checkout/order";
 import {
   useGetPaypalTokenMutation,
   usePostCapturePaypalOrderMutation,
   usePostPaypalOrderMutation,
 } from "@domain/checkout/payPal";
 import { SecureEntries } from "@domain/checkout/secureEntries";
-import { useGetShippingMethodsMutation, usePutShippingMethodMutation } from "@domain/checkout/shipping";
 import type { ShopOrder } from "@domain/clients/ocapi.types";
 import { queryClient } from "@domain/queryClient";
 import { clearStoredData, setAuthCredentials } from "@domain/session";
 import { persistor, store } from "@legacyState";
 import { CheckoutSelectors } from "@legacyState/checkout";
+import {
+  useGetShippingMethodsMutation,
+  usePostCreateOrderMutation,
+  usePutBillingAddressMutation,
+  usePutDeliveryAddressMutation,
+  usePutShippingMethodMutation,
+  useSavePaymentMethodMutation,
+} from "@legacyState/checkoutMutations";
 import { formatCurrency } from "@lib/amounts/formatCurrency";
 import i18n from "@locales/i18n";
 import { PrimaryStack } from "@navigation/stacks/PrimaryStack";
@@ -242,15 +243,7 @@ test("without an order the link to its confirmation leads home, and the bag show
   await waitFor(() => expect(inFront()?.name).toBe("Bag"));
 });
 
-function lose(path: string) {
-  const send = globalThis.fetch;
-  globalThis.fetch = async (input, init) => {
-    const request = new Request(input, init);
-    const answer = await send(request);
-    if (request.method !== "POST" || !request.url.endsWith(path)) return answer;
-    throw new TypeError("The line broke");
-  };
-}
+const lose = (only: string) => sandbox.faults.add({ service: "proxy", only, lose: true, times: 1 });
 
 test("a customer's payment or order whose answer is lost isn't made twice", async () => {
   const { customerId } = await signIn(sandbox);
@@ -258,7 +251,6 @@ test("a customer's payment or order whose answer is lost isn't made twice", asyn
   const step = operations();
   await act(() => step.current.deliveryAddress.mutateAsync({ ...address, billingAddressSame: true }));
 
-  const send = globalThis.fetch;
   lose("/payment_instruments");
   await act(() => step.current.payment.mutateAsync({ method: "gift-card", code: "REGALO-1500" }));
   expect(basket.paymentInstruments).toHaveLength(1);
@@ -278,10 +270,10 @@ test("a customer's payment or order whose answer is lost isn't made twice", asyn
   expect(await entries.get(SecureEntries.orderNumber)).toBe(order?.orderNo);
   expect(sandbox.world.orders.of(customerId)[0]?.order_no).toBe(order?.orderNo);
 
-  globalThis.fetch = send;
   const { orderNo, paymentInstruments } = order as CurrentOrder;
   const [{ paymentInstrumentId = "" } = {}] = paymentInstruments ?? [];
   const payment = { orderNumber: orderNo, orderPaymentInstrumentId: paymentInstrumentId, cvv: CVV };
+  lose("/payment_instruments");
   await act(() => step.current.pay.mutateAsync({ ...payment, customerPaymentInstrumentId }));
   expect(sandbox.world.orders.get(orderNo)?.document.status).toBe("new");
   expect(toasts).not.toHaveBeenCalled();

@@ -1,8 +1,8 @@
 import "../../../scripts/jest/spanish";
-import { usePostCreditCardToBagMutation } from "@domain/paymentInstruments/usePaymentInstruments";
 import { queryClient } from "@domain/queryClient";
 import { clearStoredData } from "@domain/session";
 import { store } from "@legacyState";
+import { usePostCreditCardToBagMutation } from "@legacyState/checkoutMutations";
 import i18n from "@locales/i18n";
 import { Routes } from "@routes/RootNavigation";
 import { fireEvent, renderHook, screen, waitFor } from "@testing-library/react";
