@@ -19,12 +19,11 @@ import { windowMetrics } from "@platform/windowMetrics";
 import { RemoteProvider } from "@remote/runtime/RemoteProvider";
 import { AsyncStorageKeys, getAsyncStorageItem, setAsyncStorageItem } from "@storage";
 import * as SplashScreen from "expo-splash-screen";
-import { Suspense, useEffect, useState } from "react";
+import { Suspense, useEffect } from "react";
 import { AppState } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { Provider as StoreProvider } from "react-redux";
-import { PersistGate } from "redux-persist/integration/react";
-import { persistor, store } from "./legacyState";
+import { store } from "./legacyState";
 import { RootContainer } from "./RootContainer";
 import { useAnswersAhead } from "./startup/askAhead";
 import { resetCache, shouldForceResetCache } from "./startup/cacheReset";
@@ -38,7 +37,6 @@ SplashScreen.setOptions({ fade: true });
 
 /** Nothing is drawn, and the splash screen stays, until all that the first screen needs is there. */
 export function App() {
-  const [isRestored, setIsRestored] = useState(false);
   const { isReady, isConfigured } = useLoadRemoteConfig();
   const hasAnswers = useAnswersAhead();
   const hasFonts = useFonts();
@@ -66,30 +64,28 @@ export function App() {
       <StoreProvider store={store}>
         <ProductErrorBoundary>
           <Suspense>
-            <PersistGate persistor={persistor} onBeforeLift={() => setIsRestored(true)}>
-              {isRestored && isReady && hasAnswers && hasFonts && (
-                <AnalyticsProvider analytics={analyticsEvents}>
-                  <GraphqlProvider>
-                    <DomainProvider>
-                      <SafeAreaProvider initialMetrics={windowMetrics}>
-                        <GestureRoot style={tailwind`flex-1 bg-white`}>
-                          <KeyboardProvider>
-                            <RemoteProvider {...modules} componentResolver={getComponent}>
-                              <ActionSheetProvider>
-                                <StoryCatalogueToggle>
-                                  <RootContainer />
-                                </StoryCatalogueToggle>
-                              </ActionSheetProvider>
-                            </RemoteProvider>
-                            <AlertHost />
-                          </KeyboardProvider>
-                        </GestureRoot>
-                      </SafeAreaProvider>
-                    </DomainProvider>
-                  </GraphqlProvider>
-                </AnalyticsProvider>
-              )}
-            </PersistGate>
+            {isReady && hasAnswers && hasFonts && (
+              <AnalyticsProvider analytics={analyticsEvents}>
+                <GraphqlProvider>
+                  <DomainProvider>
+                    <SafeAreaProvider initialMetrics={windowMetrics}>
+                      <GestureRoot style={tailwind`flex-1 bg-white`}>
+                        <KeyboardProvider>
+                          <RemoteProvider {...modules} componentResolver={getComponent}>
+                            <ActionSheetProvider>
+                              <StoryCatalogueToggle>
+                                <RootContainer />
+                              </StoryCatalogueToggle>
+                            </ActionSheetProvider>
+                          </RemoteProvider>
+                          <AlertHost />
+                        </KeyboardProvider>
+                      </GestureRoot>
+                    </SafeAreaProvider>
+                  </DomainProvider>
+                </GraphqlProvider>
+              </AnalyticsProvider>
+            )}
           </Suspense>
         </ProductErrorBoundary>
       </StoreProvider>

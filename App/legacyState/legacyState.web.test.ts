@@ -1,12 +1,12 @@
 import { SecureEntries } from "@domain/checkout/secureEntries";
 import { clearStoredData } from "@domain/session";
 import { openSecureStore } from "@platform/secureStore";
-import { AsyncStorageKeys, setAsyncStorageItem } from "@storage";
+import { AsyncStorageKeys, setAsyncStorageItem, storage } from "@storage";
 import Toast from "react-native-toast-message";
 import { leftOut } from "../../scripts/jest/leftOut";
 import { openSandbox, type Sandbox } from "../../scripts/jest/sandbox";
 import { signIn } from "../../scripts/jest/signIn";
-import { persistor, store } from ".";
+import { store } from ".";
 import BagCreators, { BagSelectors } from "./bag";
 import CheckoutCreators, { CheckoutSelectors } from "./checkout";
 import CustomerCreators, { CustomerSelectors } from "./customer";
@@ -103,7 +103,6 @@ test("a checkout from the address to the paid order", async () => {
   expect(CheckoutSelectors.getPaymentMethod(store.getState())).toMatchObject({
     paymentCard: { numberLastDigits: "1111" },
   });
-  await persistor.flush();
   const written = JSON.stringify({ ...localStorage });
   expect(written).toContain("Cedros 118");
   for (const secret of [NUMBER, "paymentCard", "cvv"]) expect(written).not.toContain(secret);
@@ -244,20 +243,37 @@ test("a new card shows in the customer's list", async () => {
   );
 });
 
-test("after a restart the bag is still there, and nothing else", async () => {
+/** The store as the next start makes it. */
+function restart() {
+  let restarted!: typeof import(".");
+  jest.isolateModules(() => {
+    restarted = require(".");
+  });
+  return restarted.store.getState();
+}
+
+test("after a restart the bag is still there, and nothing else", () => {
   store.dispatch(BagCreators.getBagSuccess({ orderTotal: 499 }));
   store.dispatch(setHomeContentSlotHiddenAt(1));
-  await persistor.flush();
+  const { bag, nonPersistent } = restart();
+  expect(bag).toMatchObject({ data: { orderTotal: 499 }, fetching: false });
+  expect(nonPersistent).toEqual({});
+});
 
-  await jest.isolateModulesAsync(async () => {
-    const restarted = require(".") as typeof import(".");
-    await new Promise<void>((resolve) => {
-      restarted.persistor.subscribe(() => restarted.persistor.getState().bootstrapped && resolve());
-    });
-    const { bag, nonPersistent } = restarted.store.getState();
-    expect(bag).toMatchObject({ data: { orderTotal: 499 }, fetching: false });
-    expect(nonPersistent).toEqual({});
-  });
+test.each<[string, string, object]>([
+  [
+    "what an earlier version kept",
+    String.raw`{"bag":"{\"data\":{\"orderTotal\":499},\"fetching\":true,\"addToBagFetching\":false,\"error\":null,\"saving\":false,\"removing\":false}","_persist":"{\"version\":-1,\"rehydrated\":true}"}`,
+    { data: { orderTotal: 499 }, fetching: true },
+  ],
+  [
+    "an empty bag after a broken entry",
+    String.raw`{"bag":"{\"data\":`,
+    { data: { items: [] }, fetching: false },
+  ],
+])("a start finds %s", (_, entry, bag) => {
+  storage.set("persist:root", entry);
+  expect(restart().bag).toMatchObject(bag);
 });
 
 test.each(["a device", "a device without room"])(
@@ -270,7 +286,6 @@ test.each(["a device", "a device without room"])(
     await afterAddress;
     for (const key of Object.values(SecureEntries)) await entries.set(key, "of the former shopper");
     store.dispatch(CustomerCreators.getCustomerRequest({ customerId })); // its answer comes too late
-    await persistor.flush();
     if (device.endsWith("room")) {
       jest.spyOn(console, "error").mockImplementation(() => {});
       jest.spyOn(Storage.prototype, "setItem").mockImplementation(() => {
@@ -280,7 +295,6 @@ test.each(["a device", "a device without room"])(
 
     await clearStoredData();
 
-    await persistor.flush();
     await new Promise((resolve) => setTimeout(resolve, 50));
     const kept = await Promise.all(Object.values(SecureEntries).map(entries.get));
     expect(kept.filter(Boolean)).toEqual([]);

@@ -20,7 +20,7 @@ const slices = combineReducers({
 export type StoreState = ReturnType<typeof slices>;
 
 /** Nothing of a shopper outlives the session: only what has no owner is kept. */
-export function reducer(state: StoreState | undefined, action: UnknownAction) {
+export function reducer(state: Partial<StoreState> | undefined, action: UnknownAction) {
   if (action.type !== SESSION_ENDED) return slices(state, action);
   return slices({ nonPersistent: state?.nonPersistent }, action);
 }

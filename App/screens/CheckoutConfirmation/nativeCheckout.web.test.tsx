@@ -10,7 +10,7 @@ import { SecureEntries } from "@domain/checkout/secureEntries";
 import type { ShopOrder } from "@domain/clients/ocapi.types";
 import { queryClient } from "@domain/queryClient";
 import { clearStoredData, setAuthCredentials } from "@domain/session";
-import { persistor, store } from "@legacyState";
+import { store } from "@legacyState";
 import { CheckoutSelectors } from "@legacyState/checkout";
 import {
   useGetShippingMethodsMutation,
@@ -212,7 +212,6 @@ test("a guest's checkout from the addresses to the paid order, which the confirm
   act(() => navigationRef.navigate("Main", { screen: "BagNavigation" }));
   await waitFor(() => expect(inFront()?.name).toBe("Bag"));
 
-  await persistor.flush();
   const written = JSON.stringify({ ...localStorage });
   // Ids and signatures hold any digits somewhere inside.
   for (const secret of [NUMBER, CVV, "1111", orderNo]) {
