@@ -15,12 +15,12 @@ type TypeOf<Name> = Name extends `${infer Letter}${infer Rest}`
   ? `${Letter extends Lowercase<Letter> ? "" : "_"}${Uppercase<Letter>}${TypeOf<Rest>}`
   : "";
 
-type Types<Table> = { [Name in keyof Table as TypeOf<Name>]: TypeOf<Name> };
+type Types<Table> = { [Name in keyof Table as TypeOf<Name>]: string };
 
 type Creators<State, Table extends Steps<State>> = {
   [Name in keyof Table]: (
     ...args: Parameters<Table[Name]["payload"]>
-  ) => { type: TypeOf<Name> } & ReturnType<Table[Name]["payload"]>;
+  ) => { type: string } & ReturnType<Table[Name]["payload"]>;
 };
 
 const typeOf = (name: string) => name.replace(/[A-Z]/g, "_$&").toUpperCase();
@@ -30,7 +30,7 @@ export const nothing = () => ({});
 
 /**
  * Action types, creators and reducer from one table: for each action what it carries and what it changes.
- * Fields that a change doesn't name keep their values.
+ * Fields that a change doesn't name keep their values. The types of a slice with a `prefix` are "prefix/action".
  */
 export function createLegacySlice<State extends object, Table extends Steps<State>>(
   initialState: State,
@@ -40,16 +40,18 @@ export function createLegacySlice<State extends object, Table extends Steps<Stat
       change: Change<State, Payload>,
     ) => Step<State, Args, Payload>,
   ) => Table,
+  prefix?: string,
 ) {
-  const table = describe((payload, change) => ({ payload, change }));
-  const changes = new Map(Object.entries(table).map(([name, { change }]) => [typeOf(name), change]));
+  const steps = Object.entries(describe((payload, change) => ({ payload, change }))).map(([name, step]) => ({
+    ...step,
+    name,
+    type: prefix ? `${prefix}/${name}` : typeOf(name),
+  }));
+  const changes = new Map(steps.map(({ type, change }) => [type, change]));
 
-  const types = Object.fromEntries([...changes.keys()].map((type) => [type, type])) as Types<Table>;
+  const types = Object.fromEntries(steps.map(({ name, type }) => [typeOf(name), type])) as Types<Table>;
   const creators = Object.fromEntries(
-    Object.entries(table).map(([name, { payload }]) => [
-      name,
-      (...args: unknown[]) => ({ type: typeOf(name), ...payload(...args) }),
-    ]),
+    steps.map(({ name, type, payload }) => [name, (...args: unknown[]) => ({ type, ...payload(...args) })]),
   ) as unknown as Creators<State, Table>;
 
   const reducer: Reducer<State> = (state = initialState, action) => {

@@ -1,6 +1,6 @@
 import type { Point } from "@domain/places/MapGeocodingApi";
 import type { MapAddress } from "@domain/places/mapGeocodeResponse";
-import { createSlice } from "./createSlice";
+import { createLegacySlice } from "./createLegacySlice";
 
 export type MapState = {
   mapAddress: MapAddress | null;
@@ -11,15 +11,22 @@ export type MapState = {
 
 const INITIAL_STATE: MapState = { mapAddress: null, fetching: false, latlng: null, error: null };
 
+const withAnswer = (payload: MapAddress) => ({ payload });
+const withFailure = (payload?: unknown) => ({ payload });
+
 /** The last geocoding answers: the address of a point, and the places of an address. */
-export const mapSlice = createSlice("map", INITIAL_STATE, {
-  mapAddressRequest: (_point: Point) => ({ fetching: true }),
-  mapAddressSuccess: (mapAddress: MapAddress) => ({ fetching: false, mapAddress }),
-  mapAddressFailure: (error?: unknown) => ({ fetching: false, error }),
-  latlngRequest: (_place: { address: string }) => ({ fetching: true }),
-  latlngSuccess: (latlng: MapAddress) => ({ fetching: false, latlng }),
-  latlngFailure: (error?: unknown) => ({ fetching: false, error, latlng: null }),
-});
+export const mapSlice = createLegacySlice(
+  INITIAL_STATE,
+  (on) => ({
+    mapAddressRequest: on((payload: Point) => ({ payload }), { fetching: true }),
+    mapAddressSuccess: on(withAnswer, ({ payload }) => ({ fetching: false, mapAddress: payload })),
+    mapAddressFailure: on(withFailure, ({ payload }) => ({ fetching: false, error: payload })),
+    latlngRequest: on((payload: { address: string }) => ({ payload }), { fetching: true }),
+    latlngSuccess: on(withAnswer, ({ payload }) => ({ fetching: false, latlng: payload })),
+    latlngFailure: on(withFailure, ({ payload }) => ({ fetching: false, error: payload, latlng: null })),
+  }),
+  "map",
+);
 
 export const {
   mapAddressRequest,
@@ -28,7 +35,7 @@ export const {
   latlngRequest,
   latlngSuccess,
   latlngFailure,
-} = mapSlice.actions;
+} = mapSlice.creators;
 
 type State = { map: MapState };
 

@@ -1,4 +1,4 @@
-import { createSlice } from "./createSlice";
+import { createLegacySlice } from "./createLegacySlice";
 
 export type NonPersistentState = {
   /** When the shopper closed the bottom content slot. */
@@ -7,11 +7,18 @@ export type NonPersistentState = {
 
 export const INITIAL_STATE: NonPersistentState = {};
 
-export const nonPersistentSlice = createSlice("nonPersistent", INITIAL_STATE, {
-  setHomeContentSlotHiddenAt: (time?: number) => ({ home_content_slot_hidden_at: time }),
-});
+export const nonPersistentSlice = createLegacySlice(
+  INITIAL_STATE,
+  (on) => ({
+    setHomeContentSlotHiddenAt: on(
+      (payload?: number) => ({ payload }),
+      ({ payload }) => ({ home_content_slot_hidden_at: payload }),
+    ),
+  }),
+  "nonPersistent",
+);
 
-export const { setHomeContentSlotHiddenAt } = nonPersistentSlice.actions;
+export const { setHomeContentSlotHiddenAt } = nonPersistentSlice.creators;
 
 export const NonPersistentSelectors = {
   getHomeContentSlotHiddenAt: ({ nonPersistent }: { nonPersistent: NonPersistentState }) =>

@@ -5,7 +5,7 @@ import { all, call, race, take, takeLatest, takeLeading } from "redux-saga/effec
 import { CheckoutTypes } from "../checkout";
 import { ShopRestApi } from "../clients/ShopRestApi";
 import { CustomerTypes } from "../customer";
-import { latlngRequest, mapAddressRequest } from "../map";
+import { mapSlice } from "../map";
 import { PaymentInstrumentsTypes } from "../paymentInstruments";
 import { SESSION_ENDED } from "../reducer";
 import { SessionTypes } from "../session";
@@ -56,8 +56,8 @@ export function* root() {
       SessionTypes.POST_SESSION_REQUEST,
       () => (action) => postSessionRequest(generateAppCheckHeader(ShopRestApi.create()), action),
     ),
-    watch(mapAddressRequest.type, () => map.getMapAddress),
-    watch(latlngRequest.type, () => map.getReverseGeocode),
+    watch(mapSlice.types.MAP_ADDRESS_REQUEST, () => map.getMapAddress),
+    watch(mapSlice.types.LATLNG_REQUEST, () => map.getReverseGeocode),
     watch(
       PaymentInstrumentsTypes.GET_PAYMENT_INSTRUMENTS_REQUEST,
       () => paymentInstruments.getPaymentInstrumentsRequest,
