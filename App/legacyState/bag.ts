@@ -1,5 +1,5 @@
 import type { Adjustment, Basket } from "@domain/checkout/ownBasket";
-import { createLegacySlice, nothing } from "./createLegacySlice";
+import { createSlice, nothing } from "./createSlice";
 
 export type BagState = {
   data: Basket | undefined;
@@ -26,7 +26,7 @@ const withData = (data?: Basket) => ({ data });
 const withError = (error?: unknown) => ({ error });
 const withParams = (params?: object) => ({ params });
 
-const slice = createLegacySlice(INITIAL_STATE, (on) => ({
+const slice = createSlice(INITIAL_STATE, (on) => ({
   getBagRequest: on(nothing, { fetching: true }),
   getBagSuccess: on(withData, ({ data }) => ({ fetching: false, data })),
   getBagFailure: on(withError, ({ error }) => ({ fetching: false, error })),

@@ -2,7 +2,7 @@ import type { OrderAddress } from "@domain/checkout/addresses";
 import type { GuestCard } from "@domain/checkout/guestCard";
 import { hashKey } from "@tanstack/react-query";
 import type { BagState } from "./bag";
-import { createLegacySlice, nothing } from "./createLegacySlice";
+import { createSlice, nothing } from "./createSlice";
 
 export type DeliveryMethod = { id?: string; description?: string; name?: string; price?: number };
 
@@ -53,7 +53,7 @@ const withValues = <Values extends object>(values: Values, onSuccess?: Callback,
 const withAddress = (data?: object, values?: object) => ({ data, values });
 const withCvv = (cvv?: string, onSuccess?: Callback) => ({ cvv, onSuccess });
 
-const slice = createLegacySlice(INITIAL_STATE, (on) => ({
+const slice = createSlice(INITIAL_STATE, (on) => ({
   getOrderRequest: on(nothing, { fetching: true }),
   getOrderSuccess: on(
     (data?: object) => ({ data }),

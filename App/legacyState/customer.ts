@@ -1,5 +1,5 @@
 import type { Customer } from "./answers/mapCustomerResponse";
-import { createLegacySlice, nothing } from "./createLegacySlice";
+import { createSlice, nothing } from "./createSlice";
 
 export type CustomerState = {
   customer: Customer | null | undefined;
@@ -37,7 +37,7 @@ const started = { fetching: true, error: null };
 const ended = { fetching: false, error: null };
 const failed = ({ error }: { error?: unknown }) => ({ fetching: false, error });
 
-const slice = createLegacySlice(INITIAL_STATE, (on) => ({
+const slice = createSlice(INITIAL_STATE, (on) => ({
   customerLoginSuccess: on(withCustomer, ({ customer }) => ({ ...ended, customer })),
   getCustomerRequest: on(withParams<Other & { customerId?: string }>, started),
   getCustomerSuccess: on(withCustomer, ({ customer }) => ({ ...ended, customer })),

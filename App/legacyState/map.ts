@@ -1,6 +1,6 @@
 import type { Point } from "@domain/places/MapGeocodingApi";
 import type { MapAddress } from "@domain/places/mapGeocodeResponse";
-import { createLegacySlice } from "./createLegacySlice";
+import { createSlice } from "./createSlice";
 
 export type MapState = {
   mapAddress: MapAddress | null;
@@ -15,7 +15,7 @@ const withAnswer = (payload: MapAddress) => ({ payload });
 const withFailure = (payload?: unknown) => ({ payload });
 
 /** The last geocoding answers: the address of a point, and the places of an address. */
-export const mapSlice = createLegacySlice(
+export const mapSlice = createSlice(
   INITIAL_STATE,
   (on) => ({
     mapAddressRequest: on((payload: Point) => ({ payload }), { fetching: true }),

@@ -1,4 +1,4 @@
-import { createLegacySlice } from "./createLegacySlice";
+import { createSlice } from "./createSlice";
 
 export type NonPersistentState = {
   /** When the shopper closed the bottom content slot. */
@@ -7,7 +7,7 @@ export type NonPersistentState = {
 
 export const INITIAL_STATE: NonPersistentState = {};
 
-export const nonPersistentSlice = createLegacySlice(
+export const nonPersistentSlice = createSlice(
   INITIAL_STATE,
   (on) => ({
     setHomeContentSlotHiddenAt: on(

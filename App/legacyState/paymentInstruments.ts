@@ -1,5 +1,5 @@
 import type { SavedPayment } from "./answers/mapPaymentInstrumentsResponse";
-import { createLegacySlice, nothing } from "./createLegacySlice";
+import { createSlice, nothing } from "./createSlice";
 
 export type PaymentInstrumentsState = {
   /** A list; the account's own screen hands over the server's whole answer. */
@@ -25,7 +25,7 @@ const INITIAL_STATE: PaymentInstrumentsState = {
 
 const withError = (error?: unknown) => ({ error });
 
-const slice = createLegacySlice(INITIAL_STATE, (on) => ({
+const slice = createSlice(INITIAL_STATE, (on) => ({
   getPaymentInstrumentsRequest: on(
     (params: { customerId?: string; other?: { key: string; value: string }[] }) => ({ params }),
     { fetching: true, error: null, data: [] },

@@ -1,5 +1,5 @@
 import type { ShopSession } from "./answers/mapSessionResponse";
-import { createLegacySlice } from "./createLegacySlice";
+import { createSlice } from "./createSlice";
 
 export type SessionState = { session: ShopSession | null; fetching: boolean | null; error: unknown };
 
@@ -19,7 +19,7 @@ export const failure = (state: SessionState, { error }: { error?: unknown }): Se
 });
 
 /** Not part of the store: its request only opens a session of the shop API for the storefront's pages. */
-const slice = createLegacySlice(INITIAL_STATE, (on) => ({
+const slice = createSlice(INITIAL_STATE, (on) => ({
   postSessionRequest: on(
     (params?: { other?: { key: string; value: string }[] }) => ({ params }),
     (_, state) => request(state),

@@ -32,7 +32,7 @@ export const nothing = () => ({});
  * Action types, creators and reducer from one table: for each action what it carries and what it changes.
  * Fields that a change doesn't name keep their values. The types of a slice with a `prefix` are "prefix/action".
  */
-export function createLegacySlice<State extends object, Table extends Steps<State>>(
+export function createSlice<State extends object, Table extends Steps<State>>(
   initialState: State,
   describe: (
     on: <Args extends unknown[], Payload extends object>(
