@@ -63,11 +63,10 @@ export function usePostCreateOrderMutation() {
 
 /** Pays the basket with a new card. */
 export function usePostCreditCardToBagMutation() {
-  const { dispatch, getState } = useStore<StoreState>();
+  const dispatch = useAppDispatch();
   return useCardMutation({
     async mutationFn(payment: Parameters<typeof addCard>[0]) {
-      const basket = await addCard(payment, getState().bag.data?.paymentInstruments);
-      dispatch(BagCreators.getBagSuccess(await toBag(basket)));
+      dispatch(BagCreators.getBagSuccess(await toBag(await addCard(payment))));
     },
     onError(failure) {
       const fault = faultOf(failure);

@@ -38,10 +38,7 @@ export const checkoutSteps = {
   }),
   payment: step({
     send: (payment: BasketPayment, state) =>
-      savePayment(
-        { ...payment, amount: BagSelectors.getKnownTotal(state) ?? payment.amount },
-        state.bag.data?.paymentInstruments,
-      ),
+      savePayment({ ...payment, amount: BagSelectors.getKnownTotal(state) ?? payment.amount }),
     success: () => CheckoutCreators.savePaymentMethodSuccess(),
     failure: CheckoutCreators.savePaymentMethodFailure,
     problem: "Error saving payment method",

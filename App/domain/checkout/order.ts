@@ -84,7 +84,7 @@ async function orderOnce(bag: Basket | undefined) {
       () => ocapi.postCreateOrder({ basketId }),
       async () => {
         isGone = await ocapi.getBag({ basketId }).then(() => false, isNotFound);
-        return isGone && bag ? findOrderOf(bag) : undefined;
+        return isGone && bag?.basketId === basketId ? findOrderOf(bag) : undefined;
       },
     );
   } catch (cause) {

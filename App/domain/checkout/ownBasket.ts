@@ -9,6 +9,7 @@ export type Adjustment = { price?: number; couponCode?: string };
 
 /** The shop API's basket under camel-case names: the fields that the app reads here. */
 export type Basket = {
+  basketId?: string;
   creationDate?: string;
   productItems?: { productId?: string; quantity?: number; priceAdjustments?: Adjustment[] }[];
   shipments?: { shippingMethod?: object; shippingAddress?: object }[];

@@ -6,7 +6,7 @@ import type { CardPaymentRecord, CardRecord } from "../clients/ocapiBodies";
 import { sendChange } from "../clients/sendChange";
 import { GetCardType } from "../paymentInstruments/cardBrands";
 import { type GuestCard, keepGuestCard } from "./guestCard";
-import { type Basket, changeOwnBasket } from "./ownBasket";
+import { changeOwnBasket } from "./ownBasket";
 import { SecureEntries, writeSecureEntry } from "./secureEntries";
 
 type CardPayment = GuestCard &
@@ -23,24 +23,23 @@ export type BasketPayment = (
   | { method: "Paypal"; email: string }
 ) & { amount?: number };
 
-type Instruments = NonNullable<Basket["paymentInstruments"]>;
 type Target = { basketId: string; amount?: number };
 
-/** Adds a payment to the basket, which has those that are `known`. */
-export const savePayment = (payment: BasketPayment, known: Instruments = []) =>
-  changeOwnBasket((basketId) => pay(payment, { basketId, amount: payment.amount }, known));
+/** Adds a payment to the shopper's basket. */
+export const savePayment = (payment: BasketPayment) =>
+  changeOwnBasket((basketId) => pay(payment, { basketId, amount: payment.amount }));
 
-async function pay(payment: BasketPayment, target: Target, known: Instruments) {
+async function pay(payment: BasketPayment, target: Target) {
   switch (payment.method) {
     case "credit-debit-card":
-      return payByCard(payment, target, known);
+      return payByCard(payment, target);
     case "gift-card": {
-      const current = known.at(-1);
-      const { code, paymentInstrumentId = current?.paymentInstrumentId } = payment;
+      const current = (await paymentsOf(target)).at(-1);
+      const { code, paymentInstrumentId = current?.payment_instrument_id } = payment;
       const gift = { ...target, code };
-      if (current?.paymentMethodId !== "GIFT_CERTIFICATE" || !paymentInstrumentId) {
-        const paymentMethodId = "GIFT_CERTIFICATE";
-        return addOnce({ ...target, paymentMethodId }, known, () => ocapi.postGiftCardToBag(gift));
+      const paymentMethodId = "GIFT_CERTIFICATE";
+      if (current?.payment_method_id !== paymentMethodId || !paymentInstrumentId) {
+        return addOnce({ ...target, paymentMethodId }, () => ocapi.postGiftCardToBag(gift));
       }
       const replace = () => ocapi.patchGiftCardToBag({ ...gift, paymentInstrumentId });
       return sendChange(replace, replace);
@@ -54,22 +53,25 @@ async function pay(payment: BasketPayment, target: Target, known: Instruments) {
   }
 }
 
+const paymentsOf = async (basket: { basketId: string }) =>
+  (await ocapi.getBag(basket)).payment_instruments ?? [];
+
 /** The basket may have the payment though the answer got lost: sent once more it would be there twice. */
-const addOnce = (
+async function addOnce(
   { basketId, paymentMethodId = "CREDIT_CARD" }: { basketId: string; paymentMethodId?: string },
-  known: Instruments = [],
   add: () => ReturnType<typeof ocapi.getBag>,
-) =>
-  sendChange(add, async () => {
+) {
+  const known = (await paymentsOf({ basketId })).map((one) => one.payment_instrument_id);
+  return sendChange(add, async () => {
     const basket = await ocapi.getBag({ basketId });
-    const ids = known.map((instrument) => instrument.paymentInstrumentId);
     const isThere = basket.payment_instruments?.some(
-      (one) => one.payment_method_id === paymentMethodId && !ids.includes(one.payment_instrument_id),
+      (one) => one.payment_method_id === paymentMethodId && !known.includes(one.payment_instrument_id),
     );
     return isThere ? basket : undefined;
   });
+}
 
-function payByCard(card: CardPayment, target: Target, known: Instruments) {
+function payByCard(card: CardPayment, target: Target) {
   const { customerPaymentInstrumentId, paymentMethodId, customParams, cvv } = card;
   const record = cardRecord(card);
   const { expiryMonth, expiryYear } = record;
@@ -85,17 +87,15 @@ function payByCard(card: CardPayment, target: Target, known: Instruments) {
   }
 
   const payment = { ...target, paymentMethodId, customParams };
-  if (!customerPaymentInstrumentId) {
-    return addCard({ ...payment, ...record, cvv }, known);
-  }
-  return addOnce(payment, known, () =>
+  if (!customerPaymentInstrumentId) return addCard({ ...payment, ...record, cvv });
+  return addOnce(payment, () =>
     ocapi.postAddExistingPaymentInstrumentToBag({ ...payment, customerPaymentInstrumentId }),
   );
 }
 
 /** Pays a basket with a whole card. */
-export const addCard = (payment: { basketId: string } & CardPaymentRecord, known?: Instruments) =>
-  addOnce(payment, known, () => ocapi.postCreditCardToBag(payment));
+export const addCard = (payment: { basketId: string } & CardPaymentRecord) =>
+  addOnce(payment, () => ocapi.postCreditCardToBag(payment));
 
 /** A card as it was typed, under the names of the shop's requests. */
 export const cardRecord = ({ cardHolderName, cardNumber = "", expMonth = "", expYear }: GuestCard) =>

@@ -292,7 +292,8 @@ test("a guest whose order may have been made isn't told that it failed", async (
 
 test("a step that the shop refuses says so and leaves the bag as it is", async () => {
   const { customerId } = await signInGuest();
-  fillBasket(customerId);
+  const earlier = { payment_instrument_id: "earlier", payment_method_id: "CREDIT_CARD" };
+  fillBasket(customerId).paymentInstruments.push(earlier); // no sign that the refused one was added
   const step = operations();
   const before = store.getState().bag.data;
   const told = () => toasts.mock.calls.map(([toast]) => toast.text1);
