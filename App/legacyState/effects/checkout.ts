@@ -25,7 +25,7 @@ import type { StoreState } from "../reducer";
 type Request<Name extends keyof typeof CheckoutCreators> = ReturnType<(typeof CheckoutCreators)[Name]>;
 type Callbacks = { onSuccess?: () => void; onError?: () => void };
 
-function* take<Input>(
+function* takeStep<Input>(
   { send, success, failure, problem }: CheckoutStep<Input>,
   input: Input,
   { onSuccess, onError }: Callbacks = {},
@@ -46,16 +46,16 @@ function* take<Input>(
 }
 
 export const saveDeliveryAddress = ({ values, ...callbacks }: Request<"saveDeliveryAddressRequest">) =>
-  take(checkoutSteps.deliveryAddress, values, callbacks);
+  takeStep(checkoutSteps.deliveryAddress, values, callbacks);
 
 export const saveBillingAddress = ({ values, ...callbacks }: Request<"saveBillingAddressRequest">) =>
-  take(checkoutSteps.billingAddress, values, callbacks);
+  takeStep(checkoutSteps.billingAddress, values, callbacks);
 
 export const saveDeliveryMethod = ({ id }: Request<"saveDeliveryMethodRequest">) =>
-  take(checkoutSteps.deliveryMethod, { id });
+  takeStep(checkoutSteps.deliveryMethod, { id });
 
 export const savePaymentMethod = ({ method, values, ...callbacks }: Request<"savePaymentMethodRequest">) =>
-  take(checkoutSteps.payment, { ...values, method } as BasketPayment, callbacks);
+  takeStep(checkoutSteps.payment, { ...values, method } as BasketPayment, callbacks);
 
 export function* getDeliveryMethods() {
   try {

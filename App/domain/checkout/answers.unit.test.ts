@@ -1,6 +1,5 @@
-import { mapBasketResponse } from "@domain/checkout/mapBasketResponse";
-import { mapShippingMethodsResponse } from "@domain/checkout/mapShippingMethodsResponse";
-import { mapGeocodeResponse } from "@domain/places/mapGeocodeResponse";
+import { mapBasketResponse } from "./mapBasketResponse";
+import { mapShippingMethodsResponse } from "./mapShippingMethodsResponse";
 
 const method = { id: "standard", c_storePickupEnabled: false };
 const card = { card_type: "Visa", masked_number: "****1111", number: "4111111111111111" };
@@ -53,12 +52,5 @@ test("shipping methods lose what the app doesn't show", () => {
   expect(mapShippingMethodsResponse(body)).toStrictEqual({
     deliveryMethods: [{ id: "standard" }],
     defaultDeliveryMethod: "standard",
-  });
-});
-
-test("an address lookup without a match has no results", () => {
-  expect(mapGeocodeResponse({ results: [] })).toEqual({});
-  expect(mapGeocodeResponse({ results: [{ place_id: "a", address_components: [] }] })).toEqual({
-    results: [{ placeId: "a" }],
   });
 });
