@@ -5,7 +5,7 @@ import { AsyncStorageKeys, setAsyncStorageItem, storage } from "@storage";
 import Toast from "react-native-toast-message";
 import { leftOut } from "../../scripts/jest/leftOut";
 import { openSandbox, type Sandbox } from "../../scripts/jest/sandbox";
-import { signIn } from "../../scripts/jest/signIn";
+import { signIn, signInGuest } from "../../scripts/jest/signIn";
 import { store } from ".";
 import BagCreators, { BagSelectors } from "./bag";
 import CheckoutCreators, { CheckoutSelectors } from "./checkout";
@@ -120,18 +120,18 @@ test("a checkout from the address to the paid order", async () => {
   expect(addresses.join()).not.toMatch(`${NUMBER}|=${CVV}`);
 });
 
-test.each<[string, { lose?: boolean; repeat?: boolean }]>([
-  ["is lost", { lose: true }],
-  ["comes after the same request once more", { repeat: true }],
-])("an order is placed and paid once though the answer %s", async (_, trouble) => {
-  const { customerId } = await signIn(sandbox);
+test.each<[string, object, (sandbox: Sandbox) => Promise<{ customerId: string }>]>([
+  ["a customer's answers get lost", { lose: true }, signIn],
+  ["a customer's requests arrive twice", { repeat: true }, signIn],
+  ["a guest mistypes the security code", {}, signInGuest],
+])("an order is placed and paid once though %s", async (_, trouble, openSession) => {
+  const { customerId } = await openSession(sandbox);
   const basket = fillBasket(customerId);
   const { orders } = sandbox.world;
   const before = orders.of(customerId).length;
   const [addressSaved, afterAddress] = called();
-  store.dispatch(
-    CheckoutCreators.saveDeliveryAddressRequest({ ...address, billingAddressSame: true }, addressSaved),
-  );
+  const values = { ...address, billingAddressSame: true };
+  store.dispatch(CheckoutCreators.saveDeliveryAddressRequest(values, addressSaved));
   await afterAddress;
   const [cardSaved, afterCard] = called();
   sandbox.faults.add({ service: "proxy", only: "/payment_instruments", lose: true, times: 1 });
@@ -139,12 +139,12 @@ test.each<[string, { lose?: boolean; repeat?: boolean }]>([
   await afterCard;
   expect(basket.paymentInstruments).toHaveLength(1);
 
+  sandbox.faults.add({ service: "proxy", only: "/orders", ...trouble, times: 1 });
   store.dispatch(CheckoutCreators.saveOrderAsAGuestRequest("no code"));
   await until((state) => !CheckoutSelectors.isSavingOrder(state));
   expect(toasts.mock.calls).toEqual([[expect.objectContaining({ text1: "Error saving order" })]]);
 
   const [paid, afterOrder] = called();
-  sandbox.faults.add({ service: "proxy", only: "/orders", ...trouble, times: 1 });
   sandbox.faults.add({ service: "proxy", only: "/payment_instruments", ...trouble, times: 1 });
   store.dispatch(CheckoutCreators.saveOrderAsAGuestRequest(CVV, paid));
   await afterOrder;

@@ -8,3 +8,9 @@ export async function signIn({ world }: Pick<Sandbox, "world">, name = "ana") {
   await setAuthCredentials(session, false);
   return session;
 }
+
+export async function signInGuest({ world }: Pick<Sandbox, "world">) {
+  const session = world.sessions.openGuest("guest-1");
+  await setAuthCredentials(session, true);
+  return session;
+}

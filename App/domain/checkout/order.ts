@@ -64,7 +64,7 @@ export function useCurrentOrder() {
 
 /** Makes an order of the shopper's basket, which was last seen as `bag`. It is paid by the step that follows. */
 export async function placeOrder(bag: Basket | undefined) {
-  const answer = await forAsker(() => orderOnce(bag));
+  const answer = await orderOf(ownBasketId(), bag);
   writeSecureEntry(SecureEntries.orderNumber, answer.order_no);
   const order = await forAsker(() => toOrder(answer));
   await queryClient.cancelQueries(currentOrder); // an answer on its way is of an older order
@@ -72,12 +72,24 @@ export async function placeOrder(bag: Basket | undefined) {
   return order;
 }
 
+let placed: { basketId: string; answer: Promise<ShopOrder> } | undefined;
+
+/** A second tap, or the next try to pay, means the order that is there or on its way. */
+function orderOf(basketId: string, bag: Basket | undefined) {
+  if (placed?.basketId === basketId) return placed.answer;
+  const answer = forAsker(() => orderOnce(basketId, bag));
+  placed = { basketId, answer };
+  answer.catch(() => {
+    if (placed?.answer === answer) placed = undefined;
+  });
+  return answer;
+}
+
 /** The message of a failure after which there may be an order: a guest's can't be looked up. */
 const BASKET_GONE = "The basket is gone, and no order of it was found";
 
 /** The order may be there though the answer got lost. Then the basket is gone. */
-async function orderOnce(bag: Basket | undefined) {
-  const basketId = ownBasketId();
+async function orderOnce(basketId: string, bag: Basket | undefined) {
   let isGone = false;
   try {
     return await sendChange(
@@ -100,6 +112,7 @@ export function tellOrderFailure(failure: unknown) {
 
 /** Gives the shopper the next bag. */
 export function leaveOrderedBasket() {
+  placed = undefined;
   forgetOrderedBasket();
   void refreshBag().catch(noop); // the bag itself shows what failed
 }

@@ -91,7 +91,7 @@ function* orderAndPay(
 ) {
   try {
     const { bag }: StoreState = yield select();
-    // A customer's order whose payment has failed is found by its basket: only the payment is made again.
+    // After a payment that failed it is the same order: only the payment is made again.
     const order: CurrentOrder = yield call(placeOrder, bag.data);
     const instrument = order.paymentInstruments?.find((one) => one.paymentMethodId === "CREDIT_CARD");
     const orderPaymentInstrumentId = instrument?.paymentInstrumentId;

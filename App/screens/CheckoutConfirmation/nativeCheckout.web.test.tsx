@@ -9,7 +9,7 @@ import {
 import { SecureEntries } from "@domain/checkout/secureEntries";
 import type { ShopOrder } from "@domain/clients/ocapi.types";
 import { queryClient } from "@domain/queryClient";
-import { clearStoredData, setAuthCredentials } from "@domain/session";
+import { clearStoredData } from "@domain/session";
 import { store } from "@legacyState";
 import { CheckoutSelectors } from "@legacyState/checkout";
 import {
@@ -33,7 +33,7 @@ import Toast from "react-native-toast-message";
 import { AppProviders } from "../../../scripts/jest/AppProviders";
 import { leftOut } from "../../../scripts/jest/leftOut";
 import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
-import { signIn } from "../../../scripts/jest/signIn";
+import { signIn, signInGuest } from "../../../scripts/jest/signIn";
 
 const NUMBER = "4111111111111111";
 const CVV = "739";
@@ -135,14 +135,8 @@ async function openLink() {
 
 const inFront = () => navigationRef.getCurrentRoute();
 
-async function signInGuest() {
-  const session = sandbox.world.sessions.openGuest("guest-1");
-  await setAuthCredentials(session, true);
-  return session;
-}
-
 test("a guest's checkout from the addresses to the paid order, which the confirmation shows", async () => {
-  const { customerId } = await signInGuest();
+  const { customerId } = await signInGuest(sandbox);
   const basket = fillBasket(customerId, BLUE_DRESS);
   const step = operations();
   expect(review()).toMatch(/^View Order Details0 item(?!.*NaN)/);
@@ -235,7 +229,7 @@ test("the confirmation shows what was ordered though the shop gives its lines no
 });
 
 test("without an order the link to its confirmation leads home, and the bag shows the bag", async () => {
-  await signInGuest();
+  await signInGuest(sandbox);
   await openLink();
   await waitFor(() => expect(inFront()?.name).toBe("Home"));
   act(() => navigationRef.navigate("Main", { screen: "BagNavigation" }));
@@ -279,7 +273,7 @@ test("a customer's payment or order whose answer is lost isn't made twice", asyn
 });
 
 test("a guest whose order may have been made isn't told that it failed", async () => {
-  const { customerId } = await signInGuest();
+  const { customerId } = await signInGuest(sandbox);
   fillBasket(customerId);
   const step = operations();
   await act(() => step.current.deliveryAddress.mutateAsync({ ...address, billingAddressSame: true }));
@@ -291,7 +285,7 @@ test("a guest whose order may have been made isn't told that it failed", async (
 });
 
 test("a step that the shop refuses says so and leaves the bag as it is", async () => {
-  const { customerId } = await signInGuest();
+  const { customerId } = await signInGuest(sandbox);
   const earlier = { payment_instrument_id: "earlier", payment_method_id: "CREDIT_CARD" };
   fillBasket(customerId).paymentInstruments.push(earlier); // no sign that the refused one was added
   const step = operations();
@@ -313,7 +307,7 @@ test("a step that the shop refuses says so and leaves the bag as it is", async (
 });
 
 test("PayPal's token and order lie in the secure store and go with the session; a refused capture names no payer", async () => {
-  await signInGuest();
+  await signInGuest(sandbox);
   const step = operations();
   const amount = { currency_code: "MXN", value: "100.00" };
   const token = await act(() => step.current.paypalToken.mutateAsync());
