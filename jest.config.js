@@ -25,10 +25,13 @@ const sandbox = { "/sandbox/.*\\.ts$": plain };
 const aliases = Object.fromEntries(
   Object.entries(expo.moduleNameMapper).filter(([, target]) => target.startsWith("<rootDir>")),
 );
-const everywhere = { modulePathIgnorePatterns: ["<rootDir>/(dist|\\.cache)/"] };
+const everywhere = {
+  modulePathIgnorePatterns: ["<rootDir>/(dist|\\.cache)/"],
+  setupFiles: ["./scripts/jest/noNetwork.js"],
+};
 const phone = {
   ...everywhere,
-  setupFiles: ["react-native-gesture-handler/jestSetup"],
+  setupFiles: [...everywhere.setupFiles, "react-native-gesture-handler/jestSetup"],
   resolver: "react-native-reanimated/jest/resolver",
   transform: sandbox,
   transformIgnorePatterns,
