@@ -2,7 +2,7 @@ import { type Country, getPickerModalCountries } from "@lib/address/countries";
 import { regexp } from "@lib/regexp";
 import { hashKey } from "@tanstack/react-query";
 import type { TFunction } from "i18next";
-import { useEffect, useEffectEvent, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { boolean, object, string } from "yup";
 import { phoneNumber, required } from "../form/rules";
@@ -74,25 +74,50 @@ function rulesOf(t: TFunction) {
   });
 }
 
-/** The same object for as long as its content stays the same: owners may make an equal one at each drawing. */
-function useSameContent<Value>(given: Value) {
-  const [kept, setKept] = useState(given);
-  if (Object.is(kept, given) || hashKey([kept]) === hashKey([given])) return kept;
-  setKept(given);
-  return given;
+type Sources = Omit<DeliveryAddressOptions, "onSubmit">;
+
+/** What the sources tell of the place: a later line wins over those above it. */
+function layOver({ billingAddressSame, selectedState, selectedCountry, selectedAddress, values }: Sources) {
+  const layers: Partial<CheckoutAddress>[] = [
+    { billingAddressSame },
+    { stateCode: selectedState || undefined },
+    { countryCode: selectedCountry?.name },
+  ];
+  if (selectedAddress && Object.keys(selectedAddress).length > 0) {
+    // What the new place lacks isn't taken from the former one.
+    const { addressLine1 = "", city = "", stateCode = "", postalCode = "", country } = selectedAddress;
+    layers.push({ address1: addressLine1, city, stateCode, postalCode, countryCode: country });
+  }
+  if (values) {
+    const { address1, address2, city, stateCode, postalCode, countryCode, billingAddressSame } = values;
+    layers.push({ address1, address2, city, stateCode, postalCode, countryCode, billingAddressSame });
+  }
+  const told = layers.flatMap((layer) => Object.entries(layer)).filter(([, value]) => value !== undefined);
+  return Object.fromEntries(told) as Partial<CheckoutAddress>;
+}
+
+/** The sources that are new. Equal ones are not: owners may make a new record at each drawing. */
+function newIn(sources: Sources, heard: Sources): Sources {
+  const isNew = (name: string, value: unknown) =>
+    hashKey([value]) !== hashKey([heard[name as keyof Sources]]);
+  return Object.fromEntries(Object.entries(sources).filter(([name, value]) => isNew(name, value)));
 }
 
 /**
  * The state of the address form. What its owner hands in goes into the form at first and whenever it changes,
  * in place of what was typed; in between the shopper has the last word.
  */
-export function useDeliveryAddress(options: DeliveryAddressOptions) {
-  const { billingAddressSame = true, selectedState, onSubmit } = options;
+export function useDeliveryAddress({
+  billingAddressSame = true,
+  selectedState,
+  selectedCountry = unitedStates,
+  selectedAddress,
+  values,
+  onSubmit,
+}: DeliveryAddressOptions) {
   const { t } = useTranslation();
-  const values = useSameContent(options.values);
-  const address = useSameContent(options.selectedAddress);
-  const country = useSameContent(options.selectedCountry ?? unitedStates);
-  const [lastCountry, setLastCountry] = useState(country);
+  const [lastCountry, setLastCountry] = useState(selectedCountry);
+  const heard = useRef<Sources>({});
 
   const form = useCheckoutForm<CheckoutAddress>({
     initialValues: { ...blank, billingAddressSame, ...values },
@@ -100,31 +125,15 @@ export function useDeliveryAddress(options: DeliveryAddressOptions) {
     onSubmit,
   });
 
-  const fill = useEffectEvent((given: Partial<CheckoutAddress>) => {
-    for (const [name, value] of Object.entries(given)) {
-      if (value !== undefined) form.setFieldValue(name, value);
-    }
-    setLastCountry((last) => countryOf(given.countryCode) ?? last);
+  useEffect(() => {
+    const sources = { billingAddressSame, selectedState, selectedCountry, selectedAddress, values };
+    const news = newIn(sources, heard.current);
+    heard.current = sources;
+    const told = layOver(news);
+    for (const [name, value] of Object.entries(told)) form.setFieldValue(name, value);
+    const country = countryOf(told.countryCode) ?? countryOf(news.selectedAddress?.country);
+    setLastCountry((last) => country ?? news.selectedCountry ?? last);
   });
-
-  // At first they all speak, and the last one wins.
-  useEffect(() => fill({ billingAddressSame }), [billingAddressSame]);
-  useEffect(() => fill({ stateCode: selectedState || undefined }), [selectedState]);
-  useEffect(() => {
-    setLastCountry(country);
-    fill({ countryCode: country.name });
-  }, [country]);
-  useEffect(() => {
-    if (!address || !Object.keys(address).length) return;
-    // What the new place lacks isn't taken from the former one.
-    const { addressLine1 = "", city = "", stateCode = "", postalCode = "", country } = address;
-    fill({ address1: addressLine1, city, stateCode, postalCode, countryCode: country });
-  }, [address]);
-  useEffect(() => {
-    if (!values) return;
-    const { address1, address2, city, stateCode, postalCode, countryCode, billingAddressSame } = values;
-    fill({ address1, address2, city, stateCode, postalCode, countryCode, billingAddressSame });
-  }, [values]);
 
   // A country that the table doesn't know keeps the code of the last one that was handed in.
   const { countryCode } = form.values;
