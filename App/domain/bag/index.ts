@@ -1,3 +1,4 @@
+export * from "./addToBasket";
 export * from "./appendProductDetailsToBag";
 export * from "./BagContext";
 export * from "./BagProvider";
@@ -7,7 +8,6 @@ export * from "./basketErrors";
 export * from "./coupons";
 export { fetchOrCreateBasket } from "./fetchOrCreateBasket";
 export * from "./processBagItems";
-export * from "./useAddItemsToBasket";
 export * from "./useCouponMutations";
 export * from "./useItemMutations";
 export * from "./useMergeBasket";

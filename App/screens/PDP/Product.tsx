@@ -6,7 +6,7 @@ import { ProductHeading } from "@components/PDP/ProductHeading";
 import { ProductSetItems } from "@components/PDP/ProductSet/ProductSetItems";
 import { type ProductSelection, useVariationSheet } from "@components/PDP/useVariationSheet";
 import { VariationAttributeSheet } from "@components/PDP/Variations/VariationAttributeSheet";
-import type { RequestedItem } from "@domain/bag/useAddItemsToBasket";
+import type { RequestedItem } from "@domain/bag/addToBasket";
 import { useGetBannersQuery } from "@domain/content";
 import { useCustomTemplate } from "@domain/content/useCustomTemplate";
 import type { SeenProduct } from "@domain/product/findSeenProduct";
