@@ -1,10 +1,5 @@
 import { noop } from "@lib/noop";
-import { ToastHelper } from "@lib/ToastHelper";
-import i18n from "@locales/i18n";
-import { useIsMutating, useMutation } from "@tanstack/react-query";
 import { isAxiosError } from "axios";
-import { tellAsker } from "../clients/forAsker";
-import { useBag } from "./BagContext";
 import type { Basket } from "./Basket";
 import { AddItemsToBasketError, AddItemsToBasketErrors } from "./basketErrors";
 import { updateLine } from "./basketLines";
@@ -19,25 +14,10 @@ export type RequestedItem = {
 };
 
 const MOST_UNITS = 10;
-const mutationKey = ["bag", "addItems"];
 
-/** Something is on its way into the bag. */
-export const useIsAddingToBasket = () => useIsMutating({ mutationKey }) > 0;
-
-/** Messages for the shopper are shown here; callers hear of success and failure. */
-export function useAddItemsToBasket() {
-  const { refreshBag } = useBag();
-  return useMutation({
-    mutationKey,
-    mutationFn: (items: RequestedItem[]) => changeBasket((send) => addToShoppersBasket(items, send)),
-    async onError(failure, items) {
-      tell(failure, items);
-      const hasNoBasket =
-        failure instanceof AddItemsToBasketError && failure.type === AddItemsToBasketErrors.BasketUndefined;
-      if (hasNoBasket) await refreshBag().catch(() => {});
-    },
-  });
-}
+/** Resolves once all of them are in the shopper's basket. What is there already gets one more. */
+export const addToBasket = (items: RequestedItem[]) =>
+  changeBasket((send) => addToShoppersBasket(items, send));
 
 const ONE_MINUTE = 60_000;
 
@@ -51,8 +31,9 @@ function takeDoubt(items: string) {
   return last?.items === items && Date.now() - last.time < ONE_MINUTE ? last.before : undefined;
 }
 
-const isRaised = (items: RequestedItem[], former: Basket, next: Basket) =>
-  items.every(({ productId }) => unitsOf(next, productId) > unitsOf(former, productId));
+/** Those of which there are more than before. */
+const raisedOf = (items: RequestedItem[], former: Basket, next: Basket) =>
+  items.filter(({ productId }) => unitsOf(next, productId) > unitsOf(former, productId));
 
 async function addToShoppersBasket(items: RequestedItem[], send: SendToBasket) {
   // Another device or page may have added the same a moment ago.
@@ -61,7 +42,7 @@ async function addToShoppersBasket(items: RequestedItem[], send: SendToBasket) {
   });
   const wish = JSON.stringify(items.map(({ productId, quantity }) => [productId, quantity]));
   const before = takeDoubt(wish);
-  if (before?.basketId === basket.basketId && isRaised(items, before, basket)) {
+  if (before?.basketId === basket.basketId && raisedOf(items, before, basket).length === items.length) {
     return withoutRepeats(items, before, basket, send);
   }
   try {
@@ -76,7 +57,7 @@ async function addToShoppersBasket(items: RequestedItem[], send: SendToBasket) {
     // The former was ordered elsewhere, or had become too old.
     if (next.basketId !== basket.basketId) return addItems(items, next, send);
     // An answer can get lost when the work is done: told of a failure, the shopper would add it all again.
-    const raised = items.filter(({ productId }) => unitsOf(next, productId) > unitsOf(basket, productId));
+    const raised = raisedOf(items, basket, next);
     if (raised.length === items.length) return withoutRepeats(items, basket, next, send);
     await takeBack(raised, basket, send).catch(noop);
     throw failure;
@@ -126,22 +107,4 @@ async function withoutRepeats(items: RequestedItem[], former: Basket, next: Bask
     answer = await updateLine({ itemId: line.itemId, quantity }, send).catch(() => answer);
   }
   return answer ?? next;
-}
-
-type Refusal = { type?: string; productId?: string; statusMessage?: string };
-
-function tell(failure: unknown, items: RequestedItem[]) {
-  if (
-    failure instanceof AddItemsToBasketError &&
-    failure.type === AddItemsToBasketErrors.quantityLimitExceed
-  ) {
-    return ToastHelper.error(i18n.t("bag.errors.quantityLimitExceed"));
-  }
-  const refusal = isAxiosError<Refusal>(failure) ? failure.response?.data : undefined;
-  if (refusal?.type?.endsWith(AddItemsToBasketErrors.ProductItemNotAvailable)) {
-    const item = items.find(({ productId }) => productId === refusal.productId);
-    const count = item?.product?.inventory?.ats ?? 0;
-    ToastHelper.error(i18n.t("pdp.error.stockLimitExceeded", { count }));
-  }
-  tellAsker(failure, refusal?.statusMessage ?? i18n.t("generic_error"));
 }

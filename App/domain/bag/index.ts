@@ -1,4 +1,3 @@
-export * from "./addToBasket";
 export * from "./appendProductDetailsToBag";
 export * from "./BagContext";
 export * from "./BagProvider";
@@ -8,6 +7,7 @@ export * from "./basketErrors";
 export * from "./coupons";
 export { fetchOrCreateBasket } from "./fetchOrCreateBasket";
 export * from "./processBagItems";
+export * from "./useAddItemsToBasket";
 export * from "./useCouponMutations";
 export * from "./useItemMutations";
 export * from "./useMergeBasket";

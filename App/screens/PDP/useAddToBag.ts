@@ -1,6 +1,7 @@
 import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
 import { startTrace, TraceName } from "@analytics/traces";
-import { type RequestedItem, useAddItemsToBasket } from "@domain/bag/addToBasket";
+import type { RequestedItem } from "@domain/bag/addToBasket";
+import { useAddItemsToBasket } from "@domain/bag/useAddItemsToBasket";
 import type { Product } from "@domain/product/Product";
 import { useState } from "react";
 
