@@ -3,11 +3,9 @@ import { tailwind } from "@lib/tailwind";
 import { textField } from "@platform/textField";
 import { useTextScale } from "@platform/textScale";
 import { Icons } from "@themes/Icons";
-import { Metrics } from "@themes/Metrics";
 import { TailwindColors } from "@themes/tailwind";
-import { type ReactNode, type Ref, use, useImperativeHandle, useRef, useState } from "react";
-import { useTranslation } from "react-i18next";
-import { TextInput, type TextInputInstance, type TextInputProps, View } from "react-native";
+import { type ReactNode, use } from "react";
+import { TextInput, type TextInputProps, View } from "react-native";
 import type { ClassInput } from "twrnc";
 import { Pressable } from "../Pressable/Pressable";
 import { Surroundings } from "../Surroundings/Surroundings";
@@ -15,22 +13,18 @@ import { Text } from "../Text/Text";
 import { FieldNotes } from "../TextInput/FieldNotes";
 import { underline } from "../TextInput/underline";
 import { useFieldNames } from "../TextInput/useFieldNames";
-import { useLateFocus } from "../TextInput/useLateFocus";
+import { CancelButton } from "./CancelButton";
 import { RightComponent } from "./RightComponent";
+import { type SearchFieldOptions, useSearchField } from "./useSearchField";
 
-export type SearchInputRef = { handleClear: () => void };
+export type { SearchInputRef } from "./useSearchField";
 
-export type SearchInputProps = {
-  ref?: Ref<SearchInputRef>;
-  /** The first text. Later ones don't reach the field. */
-  value?: string;
+export type SearchInputProps = SearchFieldOptions & {
   placeholder?: string;
   placeholderColor?: keyof typeof TailwindColors;
   helperText?: string;
   error?: string;
   disabled?: boolean;
-  /** `onChange` hears capitals; the field shows what was typed. */
-  uppercase?: boolean;
   /** For the input itself. They win over what the field sets. */
   inputProps?: TextInputProps;
   containerStyle?: ClassInput;
@@ -41,86 +35,35 @@ export type SearchInputProps = {
     focused: boolean;
     color: string;
   }) => ReactNode;
-  onChange?: (text: string) => void;
   onSubmit?: (text: string) => void;
-  /** Gets a function that empties the field without a call of `onChange`. */
-  onCancelPress?: (clear: () => void) => void;
-  /** True when the field takes the focus, false when it is left empty. */
-  onFocus?: (isFocused: boolean) => void;
-  onBlur?: () => void;
-  initFocus?: boolean;
   showSearchImage?: boolean;
-  showCancel?: boolean;
   testID?: string;
 };
 
 export function SearchInput({
-  ref,
-  value = "",
   placeholder,
   placeholderColor,
   helperText,
   error,
   disabled = false,
-  uppercase = false,
   inputProps,
   containerStyle,
   leftComponent,
   rightComponent,
-  onChange,
   onSubmit,
-  onCancelPress,
-  onFocus,
-  onBlur,
-  initFocus = false,
   showSearchImage = getRemoteConfig().ENABLE_IMAGE_SEARCH,
-  showCancel = true,
   testID = "",
+  ...options
 }: SearchInputProps) {
-  const { t } = useTranslation();
+  const { uppercase, showCancel = true } = options;
+  const { input, text, focused, type, enter, leave, handleClear, cancel } = useSearchField(options);
   const textScale = useTextScale();
   const { openImageSearch } = use(Surroundings);
-  const input = useRef<TextInputInstance>(null);
-  const [text, setText] = useState(value);
-  const [focused, setFocused] = useState(false);
-  const latestText = useRef(value);
   const notes = { error, helperText: error ? undefined : helperText, disabled };
   const { ids, inputNames } = useFieldNames({ label: placeholder, ...notes });
-  useLateFocus(input, initFocus, 500);
 
   const isActive = !!text || focused;
   const color = TailwindColors[disabled ? "disabled-text" : "black"];
-
-  function change(next: string) {
-    latestText.current = next;
-    setText(next);
-  }
-
-  function type(next: string) {
-    change(next);
-    onChange?.(uppercase ? next.toUpperCase() : next);
-  }
-
-  function leave() {
-    setFocused(false);
-    onBlur?.();
-    if (!latestText.current) onFocus?.(false);
-  }
-
-  function handleClear() {
-    type("");
-    if (showCancel) return;
-    if (input.current?.isFocused()) input.current.blur();
-    else onFocus?.(false);
-  }
-  useImperativeHandle(ref, () => ({ handleClear }));
-
-  function cancel() {
-    input.current?.blur();
-    setFocused(false);
-    onCancelPress?.(() => change(""));
-  }
-
   const onSearch = () => input.current?.focus();
   const ownRight = rightComponent?.({ hasKeywords: !!text, disabled, focused, color });
   const hasTwoButtons = !ownRight && showSearchImage && !!text;
@@ -182,10 +125,7 @@ export function SearchInput({
             autoCorrect={false}
             editable={!disabled}
             onChangeText={type}
-            onFocus={() => {
-              setFocused(true);
-              onFocus?.(true);
-            }}
+            onFocus={enter}
             onBlur={leave}
             onSubmitEditing={({ nativeEvent }) => onSubmit?.(nativeEvent.text)}
             onKeyPress={(event) => {
@@ -210,20 +150,7 @@ export function SearchInput({
             )}
           </View>
         </View>
-        {isActive && showCancel && (
-          <Pressable
-            activeOpacity={1}
-            {...textField.keepsFocus}
-            testID="right-icon-cancel"
-            hitSlop={{ ...Metrics.hitSlop, left: 0 }} // the gap belongs to the field's own buttons
-            onPress={cancel}
-            style={tailwind`-my-1 ml-3 justify-center`}
-          >
-            <Text numberOfLines={1} className="text-sm">
-              {t("searchInput.cancel")}
-            </Text>
-          </Pressable>
-        )}
+        {isActive && showCancel && <CancelButton onPress={cancel} />}
       </View>
       <FieldNotes ids={ids} {...notes} />
     </View>
