@@ -15,6 +15,7 @@ const config: CodegenConfig = {
         unusedEnums: ["CacheControlScope", "CommercialOperationResultType"],
       },
     },
+    "App/domain/graphql/answerFields.generated.ts": { plugins: ["./scripts/codegenAnswers.js"] },
   },
 };
 

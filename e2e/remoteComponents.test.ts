@@ -9,7 +9,10 @@ type Records = { __marvosa?: { errors: Error[] } };
 
 const TOAST = "Components/DesignSystem/Toast";
 
-/** What delivered code may import from the app. It is out there already: a name may come, none may change or go. */
+/**
+ * What delivered code may import from the app. It is out there already: none of these names may change or go. A new one
+ * belongs here only when delivered code is meant to use it, for it stays for good; else the hub doesn't export it.
+ */
 const promised = {
   "@analytics": `
     analyticsEvents AnalyticsProvider AnalyticsScreenNames formatProductItemForAnalytics useAnalytics`,
@@ -128,9 +131,8 @@ const promised = {
   "@platform/PagerView": "PagerView",
 };
 
-test("a delivered component finds everything that it may import", async (t) => {
+test("a delivered component finds all that it may import, and nothing else", async (t) => {
   const modules = Object.keys(promised);
-  const names = Object.values(promised).map((text) => text.trim().split(/\s+/));
   const { page } = await openApp(t, {
     prepare: ({ world }) =>
       publishComponent(
@@ -138,9 +140,9 @@ test("a delivered component finds everything that it may import", async (t) => {
         TOAST,
         `define(${JSON.stringify(["exports", "react", "react-native", "@expo/vector-icons/Feather", ...modules])},
           (exports, React, { Text, View }, Feather, ...modules) => {
-            const find = (module, name) => name.split(".").reduce((place, step) => place?.[step], module);
-            globalThis.missing = ${JSON.stringify(names)}.flatMap((names, index) =>
-              names.filter((name) => find(modules[index], name) === undefined));
+            const namesOf = (module) => Object.keys(module).filter((name) => module[name] !== undefined);
+            globalThis.found = modules.map((module) => namesOf(module).flatMap((name) =>
+              name === "Contents" ? namesOf(module.Contents).map((inner) => "Contents." + inner) : name));
             exports.default = () => React.createElement(View, null,
               React.createElement(Text, null, "Entregado"),
               React.createElement(Feather, { name: "gift", size: 32 }));
@@ -148,7 +150,16 @@ test("a delivered component finds everything that it may import", async (t) => {
       ),
   });
   await page.getByText("Entregado").waitFor();
-  assert.deepEqual(await page.evaluate(() => (globalThis as unknown as { missing: string[] }).missing), []);
+  const found = await page.evaluate(() => (globalThis as unknown as { found: string[][] }).found);
+  const differences = Object.entries(promised).map(([module, text], index) => {
+    const names = new Set(text.trim().split(/\s+/));
+    const exported = new Set(found[index]);
+    return { module, missing: [...names.difference(exported)], notPromised: [...exported.difference(names)] };
+  });
+  assert.deepEqual(
+    differences.filter(({ missing, notPromised }) => missing.length || notPromised.length),
+    [],
+  );
 });
 
 test("a changed component doesn't run, and the app's own stands in", async (t) => {

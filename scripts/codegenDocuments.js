@@ -1,5 +1,5 @@
 // A code generator plugin: each operation as a typed document with its hooks, each fragment written once.
-const { getNamedType, isEnumType, TypeInfo, visit, visitWithTypeInfo } = require("graphql");
+const { visit } = require("graphql");
 
 /** GetProduct stays, GUEST_LOGIN becomes Guest_Login, as the types are named. */
 const pascal = (name) =>
@@ -41,25 +41,6 @@ exports.plugin = (schema, files, { unusedEnums = [] }) => {
     return [...found].map(camel);
   }
 
-  /** The types of all fields that are asked for, where they are more than a text: what an answer is judged by. */
-  const types = new TypeInfo(schema);
-  const asked = {};
-  for (const definition of definitions) {
-    visit(
-      definition,
-      visitWithTypeInfo(types, {
-        Field({ name: { value } }) {
-          const type = types.getType();
-          const named = getNamedType(type);
-          const written = isEnumType(named) ? String(type).replace(named.name, "String") : String(type);
-          const parent = types.getParentType().name;
-          if (written !== "String") asked[parent] = { ...asked[parent], [value]: written };
-        },
-      }),
-    );
-  }
-  const answerFields = `export const answerFields: Record<string, Record<string, string>> = ${JSON.stringify(asked)};`;
-
   const tables = unusedEnums.map((name) => {
     const members = schema
       .getType(name)
@@ -85,6 +66,6 @@ exports.plugin = (schema, files, { unusedEnums = [] }) => {
       'import { useMutation } from "@apollo/client/react";',
       'import { type LazyQueryOptions, type QueryOptions, useLazyQuery, useQuery } from "./queryHooks";',
     ],
-    content: [answerFields, ...tables, ...shared, ...exported].join("\n"),
+    content: [...tables, ...shared, ...exported].join("\n"),
   };
 };

@@ -1,4 +1,4 @@
-import { getAppetize } from "@storage";
+import { getAppetize } from "@storage/getAppetize";
 import { renderHook, waitFor } from "@testing-library/react";
 import { openSandbox } from "../../scripts/jest/sandbox";
 import { useAnswersAhead } from "./askAhead";

@@ -8,7 +8,8 @@ import { whenQuiet } from "@domain/whenQuiet";
 import { inTime } from "@platform/inTime";
 import { notifyCrashMonitor } from "@platform/notifyCrashMonitor";
 import { readPreviewPreferences } from "@platform/previewPreferences";
-import { ConfigurationStorageKeys, getAppetize, type PreviewRecord, setConfigurationItem } from "@storage";
+import { ConfigurationStorageKeys, type PreviewRecord, setConfigurationItem } from "@storage";
+import { getAppetize } from "@storage/getAppetize";
 import { watchForeground } from "./foreground";
 import { getTrackingServiceState, whenInFront } from "./trackingState";
 

@@ -2,7 +2,7 @@ import { settings } from "@config/settings";
 import { useMMKVBoolean, useMMKVString } from "react-native-mmkv";
 import type { StoredValue } from "./keyValue";
 import { openStore } from "./openStore";
-import { keep, parseStored, useStoredObject } from "./storedObject";
+import { keep, useStoredObject } from "./storedObject";
 
 export const ConfigurationStorageKeys = {
   ActiveEnvironment: "active-environment",
@@ -42,8 +42,6 @@ export const useConfigurationBoolean = (key: string) => useMMKVBoolean(key, conf
 export const useConfigurationObject = <Value extends object>(key: string) =>
   useStoredObject<Value>(key, configurationStorage);
 
-export const getAppetize = () =>
-  parseStored<PreviewRecord>(getStringConfigurationItem(ConfigurationStorageKeys.Appetize));
 export const useAppetize = () => useConfigurationObject<PreviewRecord>(ConfigurationStorageKeys.Appetize);
 
 export function useActiveEnvironment() {

@@ -11,6 +11,5 @@ export * from "./clientPersister";
 export * from "./configuration";
 export * from "./keyValue";
 export * from "./persistence";
-export * from "./primaryPayment";
 export * from "./recentSearches";
 export * from "./secure";

@@ -23,19 +23,16 @@ export function useConfigScreenRemote() {
   };
 }
 
-export const contentSlotSchedule = record(
-  {},
-  { startDate: text, endDate: text, hiddenTimeInSeconds: number },
-);
+const contentSlotSchedule = record({}, { startDate: text, endDate: text, hiddenTimeInSeconds: number });
 export type ContentSlotSchedule = Shaped<typeof contentSlotSchedule>;
 
 /** The home screen's bottom slot, which "Config" schedules; "Promotions" schedules the category screens'. */
-export function usePromotionsScreenRemote() {
-  const query = useGetRemoteScreenWithoutReduxQuery({ screenName: "Config" });
+export function usePromotionsScreenRemote(screenName = "Config") {
+  const query = useGetRemoteScreenWithoutReduxQuery({ screenName });
   return { ...query, contentSlot: getValueFromRemoteScreen("contentSlot", query.data, contentSlotSchedule) };
 }
 
-export const bagConfiguration = record(
+const bagConfiguration = record(
   {},
   {
     enableMergingBaskets: flag,

@@ -2,7 +2,7 @@ import { ApolloLink } from "@apollo/client";
 import { flag, id, judge, listOf, number, record, type Shape, tableOf, text, textOrNone } from "@lib/shapes";
 import type { DocumentNode, FieldNode, SelectionNode } from "graphql";
 import { map } from "rxjs";
-import { answerFields } from "./operations.generated";
+import { answerFields } from "./answerFields.generated";
 
 const asIs: Shape<unknown> = (value) => value;
 const graphqlErrors = listOf(

@@ -4,12 +4,7 @@ import { NoBanners } from "@components/Contents/Banners/NoBanners";
 import { BottomContentSlot } from "@components/Contents/BottomContentSlot";
 import { ErrorInfo } from "@components/DesignSystem/ErrorInfo/ErrorInfo";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
-import {
-  contentSlotSchedule,
-  getValueFromRemoteScreen,
-  useGetBannersQuery,
-  useGetRemoteScreenQuery,
-} from "@domain/content";
+import { useGetBannersQuery, usePromotionsScreenRemote } from "@domain/content";
 import { useContentSlot } from "@domain/content/useContentSlot";
 import { tailwind } from "@lib/tailwind";
 import type { ScreenProps } from "@routes/routeParams";
@@ -19,8 +14,8 @@ import { useEffect } from "react";
 export function CategoryLandingScreen({ navigation, route }: ScreenProps<"CategoryLandingScreen">) {
   const { categoryId, isDeepLink } = route.params;
   const banners = useGetBannersQuery([`clp/${categoryId}`]);
-  const { data: screen } = useGetRemoteScreenQuery({ screenName: "Promotions" });
-  const slot = useContentSlot(getValueFromRemoteScreen("contentSlot", screen, contentSlotSchedule));
+  const { contentSlot } = usePromotionsScreenRemote("Promotions");
+  const slot = useContentSlot(contentSlot);
 
   useEffect(() => {
     if (!isDeepLink) return;

@@ -25,7 +25,8 @@ import { noop } from "@lib/noop";
 import { delay } from "@lib/promises";
 import type { ScreenProps } from "@routes/routeParams";
 import { useSignInFirst } from "@routes/session/useSignInFirst";
-import { AsyncStorageKeys, useAsyncStorageString, usePrimaryPayment } from "@storage";
+import { AsyncStorageKeys, useAsyncStorageString } from "@storage";
+import { usePrimaryPayment } from "@storage/primaryPayment";
 import { Colors } from "@themes";
 import { useEffect, useLayoutEffect, useRef } from "react";
 
