@@ -3,6 +3,7 @@ import Toast from "@components/DesignSystem/Toast/Toast";
 import { setupDeveloperMenuButtons } from "@config/development";
 import { useStartupQuery } from "@domain/content/useStartupQuery";
 import { tailwind } from "@lib/tailwind";
+import { TapGuard } from "@platform/TapGuard";
 import { DefaultTheme, NavigationContainer, type NavigationState } from "@react-navigation/native";
 import { linking } from "@routes/linking/linking";
 import { navigationRef } from "@routes/RootNavigation";
@@ -15,7 +16,7 @@ import { useDeferredValue } from "react";
 import { ActivityIndicator } from "react-native";
 import { PortalHost } from "../Components/DesignSystem/Portal/Portal";
 import { MaintenanceContainer } from "../screens/Maintenance/MaintenanceContainer";
-import { BackShield } from "./BackShield";
+import { followScreen } from "./followScreen";
 import { KitSurroundings } from "./KitSurroundings";
 import { useBrowserLinks } from "./linking/useBrowserLinks";
 import { OpenChargeWatcher } from "./OpenChargeWatcher";
@@ -24,7 +25,6 @@ import { SessionActivityHandler } from "./session/SessionActivityHandler";
 import { PrimaryStack } from "./stacks/PrimaryStack";
 import { OpenWorkWatcher } from "./update/OpenWorkWatcher";
 import { useIsClosed } from "./update/useIsClosed";
-import { useCalmTaps } from "./useCalmTaps";
 import { useCoveredScreens } from "./useCoveredScreens";
 import { WaitingTap } from "./WaitingTap";
 
@@ -45,7 +45,6 @@ export function AppNavigation({ onReady }: { onReady: () => void }) {
   // What nobody sees yet comes after the first frame.
   const isDrawn = useDeferredValue(true, false);
   useStartupQuery();
-  useCalmTaps();
   useCoveredScreens();
 
   if (isClosed) return <MaintenanceContainer />;
@@ -68,14 +67,17 @@ export function AppNavigation({ onReady }: { onReady: () => void }) {
               checkVersion(navigationRef);
               setupDeveloperMenuButtons();
             }}
-            onStateChange={rememberSection}
+            onStateChange={(state) => {
+              rememberSection(state);
+              followScreen();
+            }}
           >
             <KitSurroundings>
-              <BackShield>
+              <TapGuard>
                 <PortalHost>
                   <PrimaryStack />
                 </PortalHost>
-              </BackShield>
+              </TapGuard>
             </KitSurroundings>
           </NavigationContainer>
         </SessionActivityHandler>

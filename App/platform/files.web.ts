@@ -1,8 +1,6 @@
 import type { Files } from "./files.types";
 import { inTime } from "./inTime";
-
-/** As long as two taps of one double tap may lie apart: no sheet covers the button. */
-const DOUBLE_TAP = 500;
+import { spendTap } from "./secondTap";
 
 /** The browser keeps downloads for us until the page closes or they are removed. */
 const kept = new Set<string>();
@@ -19,7 +17,7 @@ export const files: Files = {
     const file = new File([await (await fetch(uri)).blob()], name, { type });
     if (!navigator.canShare?.({ files: [file] })) {
       save(file);
-      await new Promise((resolve) => setTimeout(resolve, DOUBLE_TAP));
+      spendTap(); // no sheet covers the button
       return "shared";
     }
     try {

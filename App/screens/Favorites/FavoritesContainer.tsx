@@ -5,11 +5,13 @@ import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { FavoritesList } from "@components/Favorites/FavoritesList";
 import { HeaderTitle } from "@components/Headers/HeaderTitle";
 import { VariationAttributeSheet } from "@components/PDP/Variations/VariationAttributeSheet";
+import { tellFailure } from "@domain/clients/tellFailure";
 import { useGetBannersQuery } from "@domain/content";
 import type { Product } from "@domain/product/Product";
 import { useRefreshOnFocus } from "@domain/useRefreshOnFocus";
-import { useWishlist } from "@domain/wishlist";
+import { useRemoveProductFromWishlistMutation, useWishlist } from "@domain/wishlist";
 import { tailwind } from "@lib/tailwind";
+import { spendTap } from "@platform/secondTap";
 import { useIsFocused } from "@react-navigation/native";
 import { openScreen } from "@routes/openScreen";
 import { Routes } from "@routes/RootNavigation";
@@ -20,7 +22,6 @@ import { type FlatList, View } from "react-native";
 import { EmptyFavorites } from "./EmptyFavorites";
 import { useAddFavorite } from "./useAddFavorite";
 import { useFavoritesAnalytics } from "./useFavoritesAnalytics";
-import { useRemoveFavorite } from "./useRemoveFavorite";
 
 /** The products that the customer has put on the wishlist. */
 export function FavoritesContainer({ navigation }: ScreenProps<"Favorites">) {
@@ -31,11 +32,16 @@ export function FavoritesContainer({ navigation }: ScreenProps<"Favorites">) {
   const list = useRef<FlatList<Product>>(null);
   const addedSheet = useRef<AddedToBagSheetHandle>(null);
 
-  const { removeFavorite, isRemoving } = useRemoveFavorite();
+  const { mutateAsync: remove, isPending: isRemoving } = useRemoveProductFromWishlistMutation();
   const { sheet, product, selection, isAdding, ...adding } = useAddFavorite({
     navigation,
     onAdded: (productId) => addedSheet.current?.open([productId]),
   });
+
+  const removeFavorite = (itemId: string, done: () => void) => {
+    spendTap(); // the next row moves up
+    remove(itemId).catch(tellFailure).finally(done);
+  };
 
   const refresh = () => void refetch();
   useRefreshOnFocus(refresh);

@@ -3,6 +3,7 @@ import { BagProvider } from "@domain/bag";
 import { queryClient } from "@domain/queryClient";
 import { clearStoredData } from "@domain/session";
 import { records } from "@platform/records";
+import { isSecondTap } from "@platform/secondTap";
 import { navigationRef, Routes } from "@routes/RootNavigation";
 import { act, fireEvent, screen, waitFor } from "@testing-library/react";
 import Toast from "react-native-toast-message";
@@ -84,17 +85,14 @@ test("of a set there is more to choose than a sheet can show", async () => {
   });
 });
 
-test("two quick taps take one product off, and the others stay when the shop can't tell them again", async () => {
+test("the tap that takes a product off does nothing else; the others stay when the shop can't tell them again", async () => {
   await openFavorites(sampleIds.plain, sampleIds.withGift, sampleIds.soldOut);
   await waitFor(() => expect(rows()).toHaveLength(3));
   await hasSettled();
   const [, ...others] = rows();
   sandbox.faults.add({ service: "graphql", only: "GetProducts", status: 503 });
-  const clock = jest.spyOn(Date, "now").mockReturnValue(Date.now());
   await press("Eliminar");
-  await waitFor(() => expect(rows()).toEqual(others));
-  await press("Eliminar");
-  clock.mockRestore();
+  expect(isSecondTap()).toBe(true);
   await hasSettled();
   expect(rows()).toEqual(others);
   expect(saved()).toEqual([sampleIds.withGift, sampleIds.soldOut]);

@@ -1,7 +1,7 @@
 import { HeaderRight } from "@components/Headers/HeaderRight";
-import { handOverOnce } from "@lib/links/openOnce";
 import { ToastHelper } from "@lib/ToastHelper";
 import { notifyCrashMonitor } from "@platform/notifyCrashMonitor";
+import { spendTap } from "@platform/secondTap";
 import { shareLink } from "@platform/shareLink";
 import type { ScreenProps } from "@routes/routeParams";
 import { useLayoutEffect } from "react";
@@ -23,7 +23,8 @@ export function useProductHeader({ navigation, url, isScrolled }: HeaderOptions)
   useLayoutEffect(() => {
     const share = async () => {
       if (!url) return;
-      const outcome = await handOverOnce(url, shareLink).catch(notifyCrashMonitor);
+      spendTap();
+      const outcome = await shareLink(url).catch(notifyCrashMonitor);
       if (outcome === "copied") ToastHelper.success(t("share.copied"));
     };
     navigation.setOptions({

@@ -4,6 +4,7 @@ import { clearStoredData } from "@domain/session";
 import { store } from "@legacyState";
 import { usePostCreditCardToBagMutation } from "@legacyState/checkoutMutations";
 import i18n from "@locales/i18n";
+import { isSecondTap } from "@platform/secondTap";
 import { Routes } from "@routes/RootNavigation";
 import { fireEvent, renderHook, screen, waitFor } from "@testing-library/react";
 import Toast, { type ToastShowParams } from "react-native-toast-message";
@@ -123,7 +124,7 @@ test("a PayPal account that isn't saved is told, since its sheet has gone", asyn
   expect(rows()).toHaveLength(4);
 });
 
-test("the second of two quick taps spares the card that moves up, and what is deleted stays away", async () => {
+test("the second of two quick taps deletes nothing, nor reaches the card that moves up; what is deleted stays away", async () => {
   await openScreen();
   await waitFor(() => expect(rows()).toHaveLength(4));
   sandbox.faults.add({ service: "proxy", only: "payment_instruments", status: 500 });
@@ -132,8 +133,9 @@ test("the second of two quick taps spares the card that moves up, and what is de
     fireEvent.click(screen.getAllByRole("button", { name: "Delete" })[0] as HTMLElement);
   pressFirst();
   const left = ["Master Card **** 7730", "Visa **** 1196", "Paypal ana@marvosa.test"];
-  await waitFor(() => expect(rows()).toEqual(left));
   pressFirst();
+  await waitFor(() => expect(rows()).toEqual(left));
+  await waitFor(() => expect(isSecondTap()).toBe(true));
   await waitFor(() => expect(requests("GET")).toHaveLength(2));
   expect(requests("DELETE")).toHaveLength(1);
   expect(rows()).toEqual(left);

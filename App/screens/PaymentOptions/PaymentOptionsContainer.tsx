@@ -23,6 +23,7 @@ import { useOneAtATime } from "@hooks/useOneAtATime";
 import { monthNumber } from "@lib/monthNames";
 import { noop } from "@lib/noop";
 import { delay } from "@lib/promises";
+import { spendTap } from "@platform/secondTap";
 import type { ScreenProps } from "@routes/routeParams";
 import { useSignInFirst } from "@routes/session/useSignInFirst";
 import { AsyncStorageKeys, useAsyncStorageString } from "@storage";
@@ -32,7 +33,6 @@ import { useEffect, useLayoutEffect, useRef } from "react";
 
 /** One sheet slides away before the next comes. */
 const SHEET_CHANGE_MS = 500;
-const DOUBLE_TAP_MS = 250;
 
 export function PaymentOptionsContainer({ navigation }: ScreenProps<"PaymentOptions">) {
   const isGuest = useSignInFirst(navigation);
@@ -99,7 +99,7 @@ function PaymentOptions({ customerId, navigation }: PaymentOptionsProps) {
 
   const removeOption = useOneAtATime(async (paymentInstrumentId: string) => {
     await remove({ customerId, paymentInstrumentId }).then(() => fetchList(customerId), noop);
-    await delay(DOUBLE_TAP_MS); // The rows have moved up: the second of two quick taps would delete the next one.
+    spendTap(); // the rows have moved up
   });
 
   const instruments = list?.data ?? [];

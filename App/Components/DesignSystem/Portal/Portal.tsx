@@ -3,6 +3,7 @@ import { tailwind } from "@lib/tailwind";
 import { onBackPress } from "@platform/backPress";
 import { focusOn, keepFocus, outOfReach } from "@platform/focus";
 import { openWork } from "@platform/openWork";
+import { spendTap } from "@platform/secondTap";
 import { NavigationContext, NavigationRouteContext } from "@react-navigation/native";
 import {
   type ComponentRef,
@@ -46,7 +47,6 @@ function OuterHost({ children }: PropsWithChildren) {
     () => (id: string, layer?: Layer) => setLayers((current) => withLayer(current, id, layer)),
   );
   const top = Math.max(0, ...layers.map(({ opening }) => opening?.order ?? 0));
-  const shield = useShield(top);
 
   return (
     <HostContext value={setLayer}>
@@ -57,25 +57,9 @@ function OuterHost({ children }: PropsWithChildren) {
         {layers.map(({ id, ...layer }) => (
           <LayerView key={id} {...layer} isOnTop={layer.opening?.order === top} />
         ))}
-        {shield && <View style={[tailwind`absolute inset-0`, { zIndex: shield }]} />}
       </View>
     </HostContext>
   );
-}
-
-const DOUBLE_TAP_MS = 250;
-
-/** For a moment after a layer has opened or closed, the second of two quick taps must not reach what came there. */
-function useShield(top: number) {
-  const [settled, setSettled] = useState(top);
-
-  useEffect(() => {
-    if (settled === top) return;
-    const timer = setTimeout(() => setSettled(top), DOUBLE_TAP_MS);
-    return () => clearTimeout(timer);
-  }, [settled, top]);
-
-  return settled === top ? undefined : Math.max(settled, top);
 }
 
 function LayerView({ label, opening, content, isOnTop }: Omit<Layer, "id"> & { isOnTop: boolean }) {
@@ -142,9 +126,11 @@ function Sender({ isOpen, onBack, label, children }: PortalProps) {
       goBack();
       return true;
     });
+    spendTap();
     return () => {
       opening.current = undefined;
       stopListening();
+      spendTap();
     };
   }, [isOpen]);
 

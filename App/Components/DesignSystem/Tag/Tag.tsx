@@ -1,5 +1,6 @@
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
+import { spendTap } from "@platform/secondTap";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
 import type { ClassInput } from "twrnc";
@@ -44,7 +45,10 @@ export function Tag({
       <Pressable
         aria-label={`${t("pdp.set.remove")} ${label}`}
         disabled={disabled}
-        onPress={() => onPress?.()}
+        onPress={() => {
+          spendTap(); // the next one moves up
+          onPress?.();
+        }}
         style={tailwind.style("ml-1.5", iconContainerClassName)}
       >
         <Icon iconName="CloseSmall" className={["h-4 w-4", colour, iconClassName]} />

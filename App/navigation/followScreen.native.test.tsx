@@ -1,16 +1,17 @@
+import { TapGuard } from "@platform/TapGuard";
 import { NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
 import { navigationRef } from "@routes/RootNavigation";
 import { act, render, screen } from "@testing-library/react-native";
 import { BackHandler } from "react-native";
-import { BackShield } from "./BackShield";
+import { followScreen } from "./followScreen";
 
 type Press = Parameters<typeof BackHandler.addEventListener>[1];
 
 const Stack = createStackNavigator();
 const names = ["Home", "PLP", "PDP"];
 
-test("for a moment after a screen was left, a press of the back key and a touch end at the shield", async () => {
+test("two quick presses of the back key leave one screen, and a touch falls on nothing of the next", async () => {
   const handlers = new Set<Press>();
   jest.spyOn(BackHandler, "addEventListener").mockImplementation((_, handler) => {
     handlers.add(handler);
@@ -22,8 +23,12 @@ test("for a moment after a screen was left, a press of the back key and a touch 
   const inFront = () => navigationRef.getCurrentRoute()?.name;
 
   await render(
-    <NavigationContainer ref={navigationRef} initialState={{ routes: names.map((name) => ({ name })) }}>
-      <BackShield>
+    <NavigationContainer
+      ref={navigationRef}
+      initialState={{ routes: names.map((name) => ({ name })) }}
+      onStateChange={followScreen}
+    >
+      <TapGuard>
         <Stack.Navigator screenOptions={{ headerShown: false, animation: "none" }}>
           {names.map((name) => (
             <Stack.Screen key={name} name={name}>
@@ -31,7 +36,7 @@ test("for a moment after a screen was left, a press of the back key and a touch 
             </Stack.Screen>
           ))}
         </Stack.Navigator>
-      </BackShield>
+      </TapGuard>
     </NavigationContainer>,
   );
   expect(takesTouch()).toBe(false);
@@ -40,7 +45,7 @@ test("for a moment after a screen was left, a press of the back key and a touch 
   await pressBackKey();
   expect([inFront(), takesTouch()]).toEqual(["PLP", true]);
 
-  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
   expect(takesTouch()).toBe(false);
   await pressBackKey();
   expect(inFront()).toBe("Home");

@@ -1,0 +1,11 @@
+import { spendTap } from "@platform/secondTap";
+import { navigationRef } from "@routes/RootNavigation";
+
+let front: string | undefined;
+
+/** Another screen is there at once, often with a button where the last one had its own. */
+export function followScreen() {
+  const screen = navigationRef.getCurrentRoute()?.key;
+  if (screen !== front) spendTap();
+  front = screen;
+}
