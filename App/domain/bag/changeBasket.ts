@@ -1,5 +1,4 @@
 import { inOnePage } from "@platform/inOnePage";
-import Toast from "react-native-toast-message";
 import { hasLeft } from "../clients/asker";
 import { forAsker } from "../clients/forAsker";
 import { sendChange } from "../clients/sendChange";
@@ -31,7 +30,6 @@ export const lastChange = () => last;
  * two pieces.
  */
 export function changeBasket(change: Change) {
-  Toast.hide(); // a failure told before must not stand over what works now
   const turn = forAsker((asker) => last.then(() => inOnePage("bag", () => run(change, asker))));
   last = turn.catch(() => {});
   return turn;

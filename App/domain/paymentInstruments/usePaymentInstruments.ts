@@ -10,7 +10,6 @@ import PaymentInstrumentsCreators from "@legacyState/paymentInstruments";
 import { ToastHelper } from "@lib/ToastHelper";
 import { AsyncStorageKeys, useAsyncStorageString } from "@storage";
 import { queryOptions, useMutation, useQuery } from "@tanstack/react-query";
-import Toast from "react-native-toast-message";
 import { useCardMutation } from "./useCardMutation";
 
 type Instruments = ShopList<CustomerPaymentInstrument> | null;
@@ -118,7 +117,6 @@ async function changeList(
   customerId: string,
   change: (instruments: CustomerPaymentInstrument[]) => CustomerPaymentInstrument[],
 ) {
-  Toast.hide(); // a failure told before must not stand over what works now
   const queryKey = keyOf(customerId);
   await queryClient.cancelQueries({ queryKey });
   queryClient.setQueryData<Instruments>(

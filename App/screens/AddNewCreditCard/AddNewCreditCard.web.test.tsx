@@ -1,5 +1,6 @@
 import "../../../scripts/jest/spanish";
 import { queryClient } from "@domain/queryClient";
+import { showEarlyToast, ToastHelper } from "@lib/ToastHelper";
 import { validateWith } from "@lib/validateWith";
 import { navigationRef, Routes } from "@routes/RootNavigation";
 import { fireEvent, screen, waitFor } from "@testing-library/react";
@@ -43,7 +44,8 @@ test.each([
   ["9100", Routes.ConfirmPaymentOTP, undefined],
 ])("a card that ends in %s leads to %s and the message %p", async (ending, route, text1) => {
   const toast = jest.spyOn(Toast, "show").mockImplementation();
-  toast.mockClear();
+  const hide = jest.spyOn(Toast, "hide").mockReset();
+  showEarlyToast();
   const sandbox = openSandbox();
   await signIn(sandbox);
   openScreens({
@@ -62,6 +64,8 @@ test.each([
   expect(save.getAttribute("aria-disabled")).toBe("true");
   fill("cvv-input", card.cardCvv);
   await waitFor(() => expect(save.getAttribute("aria-disabled")).toBeNull());
+  ToastHelper.error("Sin conexión"); // an earlier try
+  toast.mockClear();
   fireEvent.click(save);
   fireEvent.click(save);
 
@@ -69,6 +73,7 @@ test.each([
   await waitFor(() => expect(toast.mock.calls.length > 0 || current() !== Routes.AddNewCardModal).toBe(true));
   expect(current()).toBe(route);
   expect(toast.mock.calls[0]?.[0].text1).toBe(text1);
+  expect(hide).toHaveBeenCalledTimes(1);
   const [enrolment] = [...sandbox.world.cards.enrolments.values()];
   expect(enrolment?.expirationDate).toBe(ending === "9100" ? `${year}-12-31` : undefined);
   queryClient.clear();

@@ -10,7 +10,7 @@ import { queryClient } from "@domain/queryClient";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { useOneAtATime } from "@hooks/useOneAtATime";
 import { noop } from "@lib/noop";
-import { ToastHelper } from "@lib/ToastHelper";
+import { hideError, ToastHelper } from "@lib/ToastHelper";
 import { validateWith } from "@lib/validateWith";
 import { Routes } from "@routes/RootNavigation";
 import type { LinkedCard, ScreenProps } from "@routes/routeParams";
@@ -31,6 +31,7 @@ export function AddNewCreditCardContainer({ navigation }: ScreenProps<"AddNewCar
   useLogScreenAnalytics(AnalyticsScreenNames.AddNewCard);
 
   const onAddNewCard = async ({ cardNumber, month, year, cardCvv }: AddCardFormValues) => {
+    hideError();
     const input = {
       cardNumber,
       cardExpiration: formatDate.formatDateWithMonthYear(month, year),
