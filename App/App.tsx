@@ -1,8 +1,9 @@
 import { analyticsEvents } from "@analytics";
 import { AnalyticsProvider } from "@analytics/AnalyticsProvider";
 import { useLoadRemoteConfig } from "@config/remoteConfig";
+import { RemoteProvider } from "@delivered/RemoteProvider";
 import { StoryCatalogueToggle } from "@developer/stories/StoryCatalogueToggle";
-import { getComponent } from "@domain/content/remoteComponents";
+import { getComponent } from "@domain/content/deliveredComponents";
 import { DomainProvider } from "@domain/DomainProvider";
 import { GraphqlProvider } from "@domain/graphql/GraphqlProvider";
 import { ActionSheetProvider } from "@expo/react-native-action-sheet";
@@ -16,7 +17,6 @@ import { useFonts } from "@platform/fonts";
 import { GestureRoot } from "@platform/GestureRoot";
 import { KeyboardProvider } from "@platform/keyboard";
 import { windowMetrics } from "@platform/windowMetrics";
-import { RemoteProvider } from "@remote/runtime/RemoteProvider";
 import { AsyncStorageKeys, getAsyncStorageItem, setAsyncStorageItem } from "@storage";
 import * as SplashScreen from "expo-splash-screen";
 import { Suspense, useEffect } from "react";

@@ -1,5 +1,5 @@
-import { getComponent } from "@domain/content/remoteComponents";
-import { RemoteProvider } from "@remote/runtime/RemoteProvider";
+import { RemoteProvider } from "@delivered/RemoteProvider";
+import { getComponent } from "@domain/content/deliveredComponents";
 import type { PropsWithChildren } from "react";
 import { dependenciesMap } from "../../App/startup/delivered/dependenciesMap";
 

@@ -11,7 +11,7 @@ import GesturePageSheet, {
 } from "../DesignSystem/GesturePageSheet/GesturePageSheet";
 import { Text } from "../DesignSystem/Text/Text";
 import { TextInput } from "../DesignSystem/TextInput/TextInput";
-import Loader from "../Loader/Loader";
+import OverlayLoader from "../Loader/Loader";
 import { PromoCodeItem } from "./PromoCodeItem";
 
 export type PromoCodeSheetHandle = { open: () => void; close: () => void };
@@ -96,7 +96,7 @@ export function PromoCodeSheet({
           <Text className="mb-2 mt-8 text-sm uppercase">{t("bag.promo.needToKnow")}</Text>
           <Text className="text-xs text-gray15">{t("bag.promo.needToKnowMessage")}</Text>
         </ScrollView>
-        {isLoading && <Loader />}
+        {isLoading && <OverlayLoader />}
       </View>
     </GesturePageSheet>
   );

@@ -1,5 +1,5 @@
-import { lastDigits } from "@domain/credit/lastDigits";
 import type { DebitCard } from "@domain/credit/payment.types";
+import { shortCardNumber } from "@domain/credit/shortCardNumber";
 import { tailwind } from "@lib/tailwind";
 import { type Ref, useImperativeHandle, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
@@ -44,7 +44,7 @@ export function DeleteCardConfirmationSheet(props: DeleteCardConfirmationSheetPr
           <View style={tailwind`my-2 flex-row items-center gap-4`}>
             {getCreditPaymentCardIconByBrand(card.brand, { width: 51, height: 32 })}
             <View style={tailwind`flex-1 gap-1`}>
-              <Text fontWeight="medium">{lastDigits(card.maskedCardNumber)}</Text>
+              <Text fontWeight="medium">{shortCardNumber(card.maskedCardNumber)}</Text>
               <Text className="text-xs text-gray74">
                 {text("expiresDate", {
                   expirationMonth: card.expirationMonth,

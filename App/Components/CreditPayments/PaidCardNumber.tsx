@@ -1,5 +1,5 @@
-import { lastDigits } from "@domain/credit/lastDigits";
 import type { PayableCard } from "@domain/credit/payment.types";
+import { shortCardNumber } from "@domain/credit/shortCardNumber";
 import { tailwind } from "@lib/tailwind";
 import { View } from "react-native";
 import { Text } from "../DesignSystem/Text/Text";
@@ -14,6 +14,6 @@ type PaidCardNumberProps = {
 export const PaidCardNumber = ({ card, payForOtherCardNumber }: PaidCardNumberProps) => (
   <View style={tailwind`flex-row items-center gap-2`}>
     {getCreditPaymentCardIconByType(card?.cardDescription, "small")}
-    <Text>{lastDigits(card?.maskedCardNumber || payForOtherCardNumber)}</Text>
+    <Text>{shortCardNumber(card?.maskedCardNumber || payForOtherCardNumber)}</Text>
   </View>
 );

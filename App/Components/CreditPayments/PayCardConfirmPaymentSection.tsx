@@ -1,5 +1,5 @@
-import { lastDigits } from "@domain/credit/lastDigits";
 import type { DebitCardSelection, PayableCard, PaymentAmountSelection } from "@domain/credit/payment.types";
+import { shortCardNumber } from "@domain/credit/shortCardNumber";
 import { formatCurrency } from "@lib/amounts/formatCurrency";
 import { tailwind } from "@lib/tailwind";
 import { Icons } from "@themes/Icons";
@@ -52,7 +52,7 @@ export function PayCardConfirmPaymentSection(props: PayCardConfirmPaymentSection
               <Text className="flex-1">{text("debitCardCharged")}</Text>
               <View style={tailwind`flex-row items-center gap-2`}>
                 <DebitCardIcon debitCard={debitCard} />
-                <Text>{lastDigits(savedDebitCard?.maskedCardNumber || newDebitCard?.cardNumber)}</Text>
+                <Text>{shortCardNumber(savedDebitCard?.maskedCardNumber || newDebitCard?.cardNumber)}</Text>
               </View>
             </View>
           </View>

@@ -1,5 +1,5 @@
-import { lastDigits } from "@domain/credit/lastDigits";
 import type { PayableCard } from "@domain/credit/payment.types";
+import { shortCardNumber } from "@domain/credit/shortCardNumber";
 import { writeDay } from "@domain/credit/writeDay";
 import { useLargeText } from "@hooks/useLargeText";
 import { AppConstants } from "@lib/AppConstants";
@@ -44,7 +44,7 @@ export function PaymentCardItem({ data, onPress }: PaymentCardItemProps) {
       <View style={tailwind`flex-row flex-wrap items-center gap-3`}>
         {getCreditPaymentCardIconByType(data.cardDescription)}
         <View style={tailwind.style("flex-1 gap-1", isAmountBelow ? "min-w-[65%]" : "min-w-[35%]")}>
-          <Text>{lastDigits(data.maskedCardNumber)}</Text>
+          <Text>{shortCardNumber(data.maskedCardNumber)}</Text>
           {!!dueDate && (
             <Text className="text-xs text-gray74">{t("credit.payments.card.dueDate", { dueDate })}</Text>
           )}

@@ -1,5 +1,5 @@
-import { lastDigits } from "@domain/credit/lastDigits";
 import type { DebitCard } from "@domain/credit/payment.types";
+import { shortCardNumber } from "@domain/credit/shortCardNumber";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { validateWith } from "@lib/validateWith";
@@ -56,7 +56,7 @@ export function SavedDebitCardItem(props: SavedDebitCardItemProps) {
             <RadioRing selected={selected} />
             {getCreditPaymentCardIconByBrand(card.brand, smallBrand)}
             <View style={tailwind`flex-1 gap-1`}>
-              <Text>{lastDigits(card.maskedCardNumber)}</Text>
+              <Text>{shortCardNumber(card.maskedCardNumber)}</Text>
               <Text className="text-xs text-gray74">
                 {t("credit.paymentsDetail.debitCard.expires", {
                   expirationMonth: card.expirationMonth,
@@ -66,7 +66,7 @@ export function SavedDebitCardItem(props: SavedDebitCardItemProps) {
             </View>
           </TouchableOpacity>
           <Pressable
-            aria-label={`${t("credit.paymentsDetail.debitCard.remove.title")} ${lastDigits(card.maskedCardNumber)}`}
+            aria-label={`${t("credit.paymentsDetail.debitCard.remove.title")} ${shortCardNumber(card.maskedCardNumber)}`}
             onPress={onDeletePress}
             style={tailwind`p-4`}
           >

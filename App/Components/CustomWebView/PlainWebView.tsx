@@ -7,7 +7,7 @@ import type { WebViewProps } from "@platform/WebView.types";
 import { useState } from "react";
 import { LoadFailure } from "../DesignSystem/LoadFailure/LoadFailure";
 import ScreenView from "../DesignSystem/ScreenView/ScreenView";
-import Loader from "../Loader/Loader";
+import OverlayLoader from "../Loader/Loader";
 
 type PlainWebViewProps = { url: string } & Pick<
   WebViewProps,
@@ -36,7 +36,7 @@ export function PlainWebView({ url, ...props }: PlainWebViewProps) {
           onHttpError={({ nativeEvent }) => nativeEvent.statusCode >= 500 && setState("failed")}
         />
       )}
-      {state === "loading" && <Loader />}
+      {state === "loading" && <OverlayLoader />}
     </ScreenView>
   );
 }

@@ -1,4 +1,4 @@
-import Loader from "@components/Loader/Loader";
+import OverlayLoader from "@components/Loader/Loader";
 import { StyleSheet } from "react-native";
 import Animated, { FadeIn } from "react-native-reanimated";
 
@@ -9,6 +9,6 @@ const UNNOTICED_MS = 400;
 export const RefreshNotice = ({ isRefreshing }: { isRefreshing: boolean }) =>
   isRefreshing && (
     <Animated.View entering={FadeIn.delay(UNNOTICED_MS)} pointerEvents="none" style={StyleSheet.absoluteFill}>
-      <Loader />
+      <OverlayLoader />
     </Animated.View>
   );

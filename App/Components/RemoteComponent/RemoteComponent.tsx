@@ -1,5 +1,5 @@
-import { useGetRemoteComponentQuery } from "@domain/content/remoteComponents";
-import { RemoteComponent as DeliveredComponent } from "@remote/runtime/RemoteComponent";
+import { RemoteComponent as DeliveredComponent } from "@delivered/RemoteComponent";
+import { useGetRemoteComponentQuery } from "@domain/content/deliveredComponents";
 import type { ReactNode } from "react";
 
 type Props = {

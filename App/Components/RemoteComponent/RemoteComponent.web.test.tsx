@@ -1,6 +1,6 @@
+import { RemoteProvider } from "@delivered/RemoteProvider";
 import { queryClient } from "@domain/queryClient";
 import { records } from "@platform/records";
-import { RemoteProvider } from "@remote/runtime/RemoteProvider";
 import { QueryClientProvider } from "@tanstack/react-query";
 import { fireEvent, render, screen, waitFor } from "@testing-library/react";
 import * as react from "react";

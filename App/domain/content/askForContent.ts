@@ -1,7 +1,7 @@
 import type { PreviewRecord } from "@storage";
 import { queryClient } from "../queryClient";
 import { bannersQuery } from "./banners";
-import { remoteScreenQuery } from "./remoteScreens";
+import { remoteScreenQuery } from "./screenSettings";
 
 /** The screens have to come and read them before they go. */
 const gcTime = 10_000;

@@ -1,9 +1,9 @@
 export { type BannerVariant, type CmsBanner, useGetBannersQuery } from "./banners";
+export * from "./contentPages";
+export * from "./deliveredComponents";
 export * from "./redirects";
-export * from "./remoteComponents";
-export * from "./remoteContents";
-export * from "./remoteScreens";
 export * from "./screenReaders";
+export * from "./screenSettings";
 export * from "./updateNotification";
 export { updateRemoteLocales } from "./updateRemoteLocales";
 export { useStartupQuery } from "./useStartupQuery";

@@ -1,6 +1,6 @@
 import { record, type Shaped, tableOf, text } from "@lib/shapes";
 import type { RemoteScreen } from "../clients/RemoteConnector";
-import { getValueFromRemoteScreen, useGetRemoteScreenWithoutReduxQuery } from "./remoteScreens";
+import { getValueFromRemoteScreen, useGetRemoteScreenWithoutReduxQuery } from "./screenSettings";
 
 /** Category pages of the storefront, by their whole address. */
 const redirects = tableOf(record({ categoryId: text }, { title: text }));

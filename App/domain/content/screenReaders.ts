@@ -3,7 +3,7 @@ import {
   getValueFromRemoteScreen,
   useGetRemoteScreenQuery,
   useGetRemoteScreenWithoutReduxQuery,
-} from "./remoteScreens";
+} from "./screenSettings";
 
 const config = {
   phoneNumbers: record({}, { customerSupport: text }),

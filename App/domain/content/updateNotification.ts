@@ -1,7 +1,7 @@
 import { listOf, record, type Shape, type Shaped, text, textOrNone } from "@lib/shapes";
 import i18n from "@locales/i18n";
 import { type IconName, Icons } from "@themes/Icons";
-import { getValueFromRemoteScreen, useGetRemoteScreenWithoutReduxQuery } from "./remoteScreens";
+import { getValueFromRemoteScreen, useGetRemoteScreenWithoutReduxQuery } from "./screenSettings";
 
 const iconName: Shape<IconName> = (value) =>
   typeof value === "string" && Object.hasOwn(Icons, value) ? (value as IconName) : undefined;

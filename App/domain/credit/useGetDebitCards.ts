@@ -15,11 +15,11 @@ const none: DebitCard[] = [];
 
 /** The debit cards that the server keeps for payments. */
 export function useGetDebitCards() {
-  const query = useQuery({ queryKey: debitCardsKey, queryFn: loadCards, select: cardsIn });
+  const query = useQuery({ queryKey: debitCardsKey, queryFn: loadDebitCards, select: cardsIn });
   return { ...query, data: query.data ?? none };
 }
 
-async function loadCards() {
+async function loadDebitCards() {
   const { data } = await apolloClient.query({ query: GetDebitCardsDocument, fetchPolicy: "no-cache" });
   const { status, cards, message } = data?.getDebitCards ?? {};
   if (status === "FAILED" && !cards?.length) throw new Error(message ?? "The cards could not be read");
@@ -55,7 +55,7 @@ async function removeCard(cardToken: string) {
 }
 
 async function findRemoved(cardToken: string) {
-  const answer = await lookTwice(loadCards);
+  const answer = await lookTwice(loadDebitCards);
   const isThere = !answer?.getDebitCards || cardsIn(answer).some(({ token }) => token === cardToken);
   return isThere ? undefined : doneAnswer;
 }

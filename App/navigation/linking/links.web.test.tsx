@@ -1,6 +1,6 @@
 import "@locales/i18n";
 import { SecureEntries, writeSecureEntry } from "@domain/checkout/secureEntries";
-import { screenQueryKeys } from "@domain/content/remoteScreens";
+import { screenQueryKeys } from "@domain/content/screenSettings";
 import { creditKeys } from "@domain/credit/creditKeys";
 import { queryClient } from "@domain/queryClient";
 import { remoteConfig } from "@platform/remoteConfig";

@@ -1,4 +1,4 @@
-import { screenQueryKeys } from "@domain/content/remoteScreens";
+import { screenQueryKeys } from "@domain/content/screenSettings";
 import { queryClient } from "@domain/queryClient";
 import { openWork } from "@platform/openWork";
 import { push } from "@platform/push";

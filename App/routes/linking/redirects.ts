@@ -1,6 +1,6 @@
 import type { RemoteScreen } from "@domain/clients/RemoteConnector";
 import { getRedirects, type Redirects } from "@domain/content/redirects";
-import { screenQueryKeys } from "@domain/content/remoteScreens";
+import { screenQueryKeys } from "@domain/content/screenSettings";
 import { queryClient } from "@domain/queryClient";
 import { delay } from "@lib/promises";
 

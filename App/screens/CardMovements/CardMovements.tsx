@@ -5,7 +5,7 @@ import { LoadFailure } from "@components/DesignSystem/LoadFailure/LoadFailure";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { Text } from "@components/DesignSystem/Text/Text";
 import { useBackLabel } from "@components/Headers/useBackLabel";
-import Loader from "@components/Loader/Loader";
+import OverlayLoader from "@components/Loader/Loader";
 import { useMovements } from "@domain/credit/useMovements";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { tailwind } from "@lib/tailwind";
@@ -47,7 +47,7 @@ export function CardMovements({ navigation, route }: ScreenProps<"CardMovements"
         }
         contentContainerStyle={tailwind`pb-[140px]`}
       />
-      {movements.isLoading && <Loader />}
+      {movements.isLoading && <OverlayLoader />}
     </ScreenView>
   );
 }

@@ -1,7 +1,7 @@
 import { PortalHost } from "@components/DesignSystem/Portal/Portal";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { Text } from "@components/DesignSystem/Text/Text";
-import Loader from "@components/Loader/Loader";
+import OverlayLoader from "@components/Loader/Loader";
 import { useGetAddresses } from "@domain/addresses/addressQueries";
 import { useUserInfo } from "@domain/session/useUserInfo";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
@@ -25,7 +25,7 @@ export function CheckoutContainer() {
   if (useAppSelector(CheckoutSelectors.isFetching)) {
     return (
       <ScreenView>
-        <Loader />
+        <OverlayLoader />
       </ScreenView>
     );
   }

@@ -22,7 +22,7 @@ import { showWallet } from "../AddNewCreditCard/showWallet";
 import { CODE_LENGTH, CodeField } from "./CodeField";
 import { ResentCodeSheet } from "./ResentCodeSheet";
 
-const lastDigits = (phone?: string | null) => ({ phoneNumberLastDigits: (phone ?? "").slice(-4) });
+const phoneEnding = (phone?: string | null) => ({ phoneNumberLastDigits: (phone ?? "").slice(-4) });
 
 /** Asks for the code that was sent to a card's phone, and links the card. */
 export function ConfirmPaymentOTP({ navigation, route }: ScreenProps<"ConfirmPaymentOTP">) {
@@ -61,7 +61,7 @@ export function ConfirmPaymentOTP({ navigation, route }: ScreenProps<"ConfirmPay
     onResend((resent) => {
       if (!resent.otpId || !navigation.isFocused()) return;
       setSent(resent);
-      ToastHelper.showResendCodeInfo(t("credit.payment.codeSent", lastDigits(resent.phone)));
+      ToastHelper.showResendCodeInfo(t("credit.payment.codeSent", phoneEnding(resent.phone)));
       askForPatience();
     }),
   );
@@ -80,7 +80,7 @@ export function ConfirmPaymentOTP({ navigation, route }: ScreenProps<"ConfirmPay
           <Text>
             <Trans
               i18nKey="credit.payment.typeVerification"
-              values={lastDigits(sent.phone)}
+              values={phoneEnding(sent.phone)}
               components={{ bold: <Text fontWeight="medium" /> }}
             />
           </Text>

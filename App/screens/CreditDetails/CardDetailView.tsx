@@ -8,7 +8,7 @@ import { LoadFailure } from "@components/DesignSystem/LoadFailure/LoadFailure";
 import type { PageSheetHandle } from "@components/DesignSystem/PageSheet/PageSheet";
 import { Pressable } from "@components/DesignSystem/Pressable/Pressable";
 import { Text } from "@components/DesignSystem/Text/Text";
-import Loader from "@components/Loader/Loader";
+import OverlayLoader from "@components/Loader/Loader";
 import type { MarvosaCard } from "@domain/credit/MarvosaCard";
 import { useContractDownload } from "@domain/credit/useContractDownload";
 import { useMovements } from "@domain/credit/useMovements";
@@ -80,7 +80,7 @@ export function CardDetailView({ title, card, secondaryCards, CreditCardArea }: 
           )
         }
       />
-      {(isDownloading || isRemoving || movements.isFetching) && <Loader />}
+      {(isDownloading || isRemoving || movements.isFetching) && <OverlayLoader />}
       <CreditCardMoreOptionsSheet
         ref={moreOptionsSheet}
         handleDownloadContract={downloadContract}

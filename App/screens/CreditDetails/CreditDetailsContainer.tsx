@@ -1,7 +1,7 @@
 import { AnalyticsScreenNames } from "@analytics";
 import { LoadFailure } from "@components/DesignSystem/LoadFailure/LoadFailure";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
-import Loader from "@components/Loader/Loader";
+import OverlayLoader from "@components/Loader/Loader";
 import { useCreditCards } from "@domain/credit/useCreditCards";
 import { useLatestCard } from "@domain/credit/useLatestCard";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
@@ -21,7 +21,7 @@ export function CreditDetailsContainer({ route }: ScreenProps<"CreditDetails">) 
   if (isLoading || isLoadingError) {
     return (
       <ScreenView containerClassName="bg-white">
-        {isLoading ? <Loader /> : <LoadFailure onRetry={() => void refetch()} />}
+        {isLoading ? <OverlayLoader /> : <LoadFailure onRetry={() => void refetch()} />}
       </ScreenView>
     );
   }

@@ -1,7 +1,7 @@
 import { DebitCardIcon } from "@components/CreditPayments/DebitCardIcon";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { Text } from "@components/DesignSystem/Text/Text";
-import Loader from "@components/Loader/Loader";
+import OverlayLoader from "@components/Loader/Loader";
 import { usePaying } from "@hooks/usePaying";
 import { tailwind } from "@lib/tailwind";
 import { WebView } from "@platform/WebView";
@@ -32,7 +32,7 @@ export function CreditPaymentWebViewContainer(props: ScreenProps<"CreditPaymentW
       ) : (
         <View style={tailwind`flex-1 items-center justify-center gap-5 px-8 pb-16`}>
           <View style={tailwind`h-16 w-16`}>
-            <Loader />
+            <OverlayLoader />
           </View>
           <Text aria-live="polite" className="text-center">
             {t("credit.payments.processing")}

@@ -6,8 +6,8 @@ import {
 } from "@components/CreditPayments/cardIcons";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { Text } from "@components/DesignSystem/Text/Text";
-import { lastDigits } from "@domain/credit/lastDigits";
 import { closeCharge } from "@domain/credit/openCharge";
+import { shortCardNumber } from "@domain/credit/shortCardNumber";
 import { formatCurrency } from "@lib/amounts/formatCurrency";
 import { tailwind } from "@lib/tailwind";
 import { onBackPress } from "@platform/backPress";
@@ -67,13 +67,13 @@ export function CreditPaymentsConfirmationSuccessContainer(
       Icon: Icons.Card,
       label: text("brandCard"),
       picture: getCreditPaymentCardIconByType(card.cardDescription, "small"),
-      value: lastDigits(card.cardMaskedNumber),
+      value: shortCardNumber(card.cardMaskedNumber),
     },
     {
       Icon: Icons.Card,
       label: text("debitCard"),
       picture: getCreditPaymentCardIconByBrand(debitCard.cardBrand, smallBrand),
-      value: lastDigits(debitCard.cardNumber),
+      value: shortCardNumber(debitCard.cardNumber),
     },
     { Icon: Icons.Verification, label: text("authorizedNumber"), value: confirmationNumber },
   ];

@@ -1,7 +1,7 @@
 import { LoadFailure } from "@components/DesignSystem/LoadFailure/LoadFailure";
 import type { PageSheetHandle } from "@components/DesignSystem/PageSheet/PageSheet";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
-import Loader from "@components/Loader/Loader";
+import OverlayLoader from "@components/Loader/Loader";
 import { HeaderPointsSection } from "@components/Points/HeaderPointsSection";
 import { PointsAndroidSelectionSheet } from "@components/Points/PointsAndroidSelectionSheet";
 import { PointsSelectionSheet } from "@components/Points/PointsSelectionSheet";
@@ -18,7 +18,7 @@ export function PointsFrame({ title, points, children }: PointsFrameProps) {
   if (points.isLoading) {
     return (
       <ScreenView containerClassName="bg-white">
-        <Loader />
+        <OverlayLoader />
       </ScreenView>
     );
   }

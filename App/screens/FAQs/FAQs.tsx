@@ -2,8 +2,8 @@ import { LoadFailure } from "@components/DesignSystem/LoadFailure/LoadFailure";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { SearchInput } from "@components/DesignSystem/SearchInput/SearchInput";
 import { Text } from "@components/DesignSystem/Text/Text";
-import Loader from "@components/Loader/Loader";
-import { useGetRemoteContentQuery } from "@domain/content/remoteContents";
+import OverlayLoader from "@components/Loader/Loader";
+import { useGetRemoteContentQuery } from "@domain/content/contentPages";
 import { useLastGood } from "@domain/useLastGood";
 import { tailwind } from "@lib/tailwind";
 import { useTextScale } from "@platform/textScale";
@@ -32,7 +32,7 @@ export function FAQs({ navigation }: ScreenProps<"FAQs">) {
   if (!content && isFetching) {
     return (
       <ScreenView containerClassName="bg-white">
-        <Loader />
+        <OverlayLoader />
       </ScreenView>
     );
   }

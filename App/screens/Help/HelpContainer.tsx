@@ -2,7 +2,7 @@ import { AnalyticsScreenNames } from "@analytics/AnalyticsScreenNames";
 import { LoadFailure } from "@components/DesignSystem/LoadFailure/LoadFailure";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { Text } from "@components/DesignSystem/Text/Text";
-import Loader from "@components/Loader/Loader";
+import OverlayLoader from "@components/Loader/Loader";
 import { type HelpList, useHelpScreenRemote } from "@domain/content/screenReaders";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { tailwind } from "@lib/tailwind";
@@ -21,7 +21,7 @@ export function HelpContainer({ navigation, route }: ScreenProps<"Help">) {
   if (!helpList) {
     return (
       <ScreenView containerClassName="bg-white">
-        {isFetching ? <Loader /> : <LoadFailure onRetry={() => void refetch()} />}
+        {isFetching ? <OverlayLoader /> : <LoadFailure onRetry={() => void refetch()} />}
       </ScreenView>
     );
   }

@@ -1,8 +1,8 @@
 import { LoadFailure } from "@components/DesignSystem/LoadFailure/LoadFailure";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
-import Loader from "@components/Loader/Loader";
+import OverlayLoader from "@components/Loader/Loader";
 import { RemoteComponent } from "@components/RemoteComponent/RemoteComponent";
-import { useGetRemoteComponentQuery } from "@domain/content/remoteComponents";
+import { useGetRemoteComponentQuery } from "@domain/content/deliveredComponents";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import type { ScreenProps } from "@routes/routeParams";
 
@@ -14,7 +14,7 @@ export function HelpDetailContainer({ route }: ScreenProps<"HelpDetail">) {
 
   const content = () => {
     if (isSuccess && data.code) return <RemoteComponent path={path} />;
-    return isFetching ? <Loader /> : <LoadFailure onRetry={() => void refetch()} />;
+    return isFetching ? <OverlayLoader /> : <LoadFailure onRetry={() => void refetch()} />;
   };
   return <ScreenView containerClassName="bg-white">{content()}</ScreenView>;
 }

@@ -2,7 +2,7 @@ import { LoadFailure } from "@components/DesignSystem/LoadFailure/LoadFailure";
 import { RefreshControl } from "@components/DesignSystem/RefreshControl/RefreshControl";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { Text } from "@components/DesignSystem/Text/Text";
-import Loader from "@components/Loader/Loader";
+import OverlayLoader from "@components/Loader/Loader";
 import { EmptyOrders } from "@components/Orders/EmptyOrders";
 import { LoadMoreOrders } from "@components/Orders/LoadMoreOrders";
 import { OrderItem } from "@components/Orders/OrderItem";
@@ -37,7 +37,7 @@ function OrderHistory({ navigation }: Pick<ScreenProps<"Orders">, "navigation">)
   if (isLoading) {
     return (
       <ScreenView containerClassName="bg-background">
-        <Loader />
+        <OverlayLoader />
       </ScreenView>
     );
   }

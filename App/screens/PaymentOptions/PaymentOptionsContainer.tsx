@@ -2,7 +2,7 @@ import { LoadFailure } from "@components/DesignSystem/LoadFailure/LoadFailure";
 import type { PageSheetHandle } from "@components/DesignSystem/PageSheet/PageSheet";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { AddButton } from "@components/Headers/HeaderElements";
-import Loader from "@components/Loader/Loader";
+import OverlayLoader from "@components/Loader/Loader";
 import { AddCardSheet } from "@components/PaymentOptions/AddCardSheet";
 import type { CardFormValues } from "@components/PaymentOptions/CardForm";
 import { ConnectPaypalSheet } from "@components/PaymentOptions/ConnectPaypalSheet";
@@ -119,7 +119,7 @@ function PaymentOptions({ customerId, navigation }: PaymentOptionsProps) {
   return (
     <ScreenView containerClassName="bg-white">
       {!query.isLoading && content}
-      {(query.isLoading || isRemoving) && <Loader />}
+      {(query.isLoading || isRemoving) && <OverlayLoader />}
       {query.isFetched && (
         <>
           <PaymentMethodSheet ref={methodSheet} onSelect={chooseMethod} />

@@ -3,7 +3,7 @@ import { LoadFailure } from "@components/DesignSystem/LoadFailure/LoadFailure";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { Text } from "@components/DesignSystem/Text/Text";
 import { useScreenTitle } from "@components/Headers/useScreenTitle";
-import Loader from "@components/Loader/Loader";
+import OverlayLoader from "@components/Loader/Loader";
 import { useGetRemoteContentQuery } from "@domain/content";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { openUrl } from "@lib/links/openUrl";
@@ -35,7 +35,7 @@ export function RemoteWebViewContainer({ navigation, route }: ScreenProps<"Remot
   );
 
   const content = () => {
-    if (outside || (!data && isFetching)) return <Loader />;
+    if (outside || (!data && isFetching)) return <OverlayLoader />;
     if (!data) return <LoadFailure onRetry={() => void refetch()} />;
     if (!code) return <NotFound />;
     return (
@@ -43,7 +43,7 @@ export function RemoteWebViewContainer({ navigation, route }: ScreenProps<"Remot
         source={{ html: documentOf(code, scale) }}
         accessibilityLabel={name}
         startInLoadingState
-        renderLoading={() => <Loader />}
+        renderLoading={() => <OverlayLoader />}
       />
     );
   };

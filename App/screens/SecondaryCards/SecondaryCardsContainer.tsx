@@ -4,7 +4,7 @@ import { ToggleCardSheet, type ToggleCardSheetHandle } from "@components/CreditS
 import { Button } from "@components/DesignSystem/Button/Button";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { Text } from "@components/DesignSystem/Text/Text";
-import Loader from "@components/Loader/Loader";
+import OverlayLoader from "@components/Loader/Loader";
 import { useCreditCards } from "@domain/credit/useCreditCards";
 import { usePulledRefresh } from "@hooks/usePulledRefresh";
 import { tailwind } from "@lib/tailwind";
@@ -23,7 +23,7 @@ export function SecondaryCardsContainer({ navigation, route }: ScreenProps<"Seco
   const sheet = useRef<ToggleCardSheetHandle>(null);
 
   const content = () => {
-    if (isLoading) return <Loader />;
+    if (isLoading) return <OverlayLoader />;
     if (isError) return <SecondaryCardsError isRetrying={isFetching} onRetry={refetch} />;
     return (
       <CreditCardList

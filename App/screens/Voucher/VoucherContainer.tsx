@@ -3,7 +3,7 @@ import { LoadFailure } from "@components/DesignSystem/LoadFailure/LoadFailure";
 import type { PageSheetHandle } from "@components/DesignSystem/PageSheet/PageSheet";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { AddButton } from "@components/Headers/HeaderElements";
-import Loader from "@components/Loader/Loader";
+import OverlayLoader from "@components/Loader/Loader";
 import { EmptyVoucher } from "@components/Voucher/EmptyVoucher";
 import { NewVoucherSheet } from "@components/Voucher/NewVoucherSheet";
 import { VoucherCard } from "@components/Voucher/VoucherCard";
@@ -58,7 +58,7 @@ export function VoucherContainer({ navigation }: ScreenProps<"Voucher">) {
   return (
     <ScreenView containerClassName="bg-white">
       {!data && isFetching ? (
-        <Loader />
+        <OverlayLoader />
       ) : (
         <>
           {content()}

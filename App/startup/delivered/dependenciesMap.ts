@@ -1,6 +1,7 @@
 import * as analytics from "@analytics";
 import * as components from "@components";
 import * as HeaderElements from "@components/Headers/HeaderElements";
+import type { Modules } from "@delivered/evaluate";
 import * as domain from "@domain";
 import * as product from "@domain/product";
 import * as recentlyViewedProducts from "@domain/recentlyViewedProducts";
@@ -16,7 +17,6 @@ import * as MapView from "@platform/MapView";
 import * as PagerView from "@platform/PagerView";
 import * as navigationElements from "@react-navigation/elements";
 import * as navigation from "@react-navigation/native";
-import type { Modules } from "@remote/runtime/evaluate";
 import * as RootNavigation from "@routes/RootNavigation";
 import * as flashList from "@shopify/flash-list";
 import * as storage from "@storage";

@@ -1,4 +1,4 @@
-import type { RemoteContext } from "@remote/runtime/RemoteProvider";
+import type { RemoteContext } from "@delivered/RemoteProvider";
 import { dependenciesMap } from "./dependenciesMap";
 
 const all = { dependenciesMap };

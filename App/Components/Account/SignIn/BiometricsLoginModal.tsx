@@ -13,7 +13,7 @@ import GesturePageSheet, {
 import { Icon } from "../../DesignSystem/Icon/Icon";
 import { Pressable } from "../../DesignSystem/Pressable/Pressable";
 import { Text } from "../../DesignSystem/Text/Text";
-import Loader from "../../Loader/Loader";
+import OverlayLoader from "../../Loader/Loader";
 import { isNetworkFailure, tellNetworkFailure } from "./signInFailures";
 
 type BiometricsLoginModalProps = {
@@ -108,7 +108,7 @@ export function BiometricsLoginModal({
       >
         <Icon iconName="CloseSmall" />
       </Pressable>
-      {login.isPending && <Loader className="rounded-t-2xl bg-shadowColor" />}
+      {login.isPending && <OverlayLoader className="rounded-t-2xl bg-shadowColor" />}
     </GesturePageSheet>
   );
 }

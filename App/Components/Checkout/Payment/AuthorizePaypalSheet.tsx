@@ -5,7 +5,7 @@ import type { WebViewHandle } from "@platform/WebView.types";
 import { type Ref, useRef } from "react";
 import { View } from "react-native";
 import PageSheet, { type PageSheetHandle } from "../../DesignSystem/PageSheet/PageSheet";
-import Loader from "../../Loader/Loader";
+import OverlayLoader from "../../Loader/Loader";
 
 /** Where PayPal leads the payer at the end, whatever was decided. */
 export const PAYPAL_RETURN_URL = settings.paypalReturnUrl;
@@ -45,7 +45,7 @@ export function AuthorizePaypalSheet(props: AuthorizePaypalSheetProps) {
           ref={page}
           source={{ uri: authorizePaypalUrl }}
           startInLoadingState
-          renderLoading={() => <Loader />}
+          renderLoading={() => <OverlayLoader />}
           showsVerticalScrollIndicator={false}
           sharedCookiesEnabled
           saveFormDataDisabled

@@ -1,8 +1,8 @@
+import { RemoteProvider } from "@delivered/RemoteProvider";
 import type { BannerVariant, CmsBanner } from "@domain/content";
 import { records } from "@platform/records";
 import { NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
-import { RemoteProvider } from "@remote/runtime/RemoteProvider";
 import { linking } from "@routes/linking/linking";
 import { navigationRef, Routes } from "@routes/RootNavigation";
 import { act, fireEvent, render, screen, waitFor } from "@testing-library/react";

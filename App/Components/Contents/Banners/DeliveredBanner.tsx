@@ -1,8 +1,8 @@
 import { analyticsEvents } from "@analytics";
+import { RemoteComponent } from "@delivered/RemoteComponent";
 import type { CmsBanner } from "@domain/content";
 import { layoutTransition } from "@platform/layoutTransition";
 import { MovingView } from "@platform/motion";
-import { RemoteComponent } from "@remote/runtime/RemoteComponent";
 import { use } from "react";
 import type { PressedBanner } from "./Banner";
 import { VisibleBanners } from "./VisibleBanners";

@@ -1,6 +1,6 @@
+import { lacksModules } from "@delivered/lacksModules";
+import { useRemote } from "@delivered/RemoteProvider";
 import type { CmsBanner } from "@domain/content";
-import { lacksModules } from "@remote/runtime/lacksModules";
-import { useRemote } from "@remote/runtime/RemoteProvider";
 import { deliveryOf } from "./bannerCode";
 
 /**

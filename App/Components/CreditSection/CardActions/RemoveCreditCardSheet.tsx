@@ -1,6 +1,6 @@
 import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
-import { lastDigits } from "@domain/credit/lastDigits";
 import type { MarvosaCard } from "@domain/credit/MarvosaCard";
+import { shortCardNumber } from "@domain/credit/shortCardNumber";
 import { writeDay } from "@domain/credit/writeDay";
 import { AppConstants } from "@lib/AppConstants";
 import { tailwind } from "@lib/tailwind";
@@ -88,7 +88,7 @@ function CardRow({ card, name }: { card: MarvosaCard; name: string | null }) {
         <Text fontWeight="medium" className="text-sm">
           {name}
         </Text>
-        <Text className="text-sm">{lastDigits(card.maskedCardNumber)}</Text>
+        <Text className="text-sm">{shortCardNumber(card.maskedCardNumber)}</Text>
         {!!expires && (
           <Text className="text-sm text-gray74">{t("credit.removeCard.expires", { expires })}</Text>
         )}

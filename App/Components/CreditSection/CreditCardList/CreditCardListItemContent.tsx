@@ -1,7 +1,7 @@
 import { getCardHolderName } from "@domain/credit/cardHelpers";
 import { tierIconOf } from "@domain/credit/cardTiers";
-import { lastDigits } from "@domain/credit/lastDigits";
 import type { MarvosaCard } from "@domain/credit/MarvosaCard";
+import { shortCardNumber } from "@domain/credit/shortCardNumber";
 import { tailwind } from "@lib/tailwind";
 import { createTestId, TestIds } from "@lib/testIds";
 import { testProperties } from "@lib/testProperties";
@@ -33,7 +33,7 @@ export function CreditCardListItemContent({
 }: CreditCardListItemContentProps) {
   const { t } = useTranslation();
   const kind = card.cardType && t(`credit.resume.${card.cardType.toLowerCase()}`);
-  const number = lastDigits(card.maskedCardNumber);
+  const number = shortCardNumber(card.maskedCardNumber);
   return (
     <View role="group" aria-label={number} style={tailwind.style("gap-4 bg-white p-4", className)}>
       <View style={tailwind`flex-row items-center gap-4`}>

@@ -6,7 +6,7 @@ import { SectionList, type StyleProp, View, type ViewStyle } from "react-native"
 import { Button } from "../../DesignSystem/Button/Button";
 import { RefreshControl } from "../../DesignSystem/RefreshControl/RefreshControl";
 import { Text } from "../../DesignSystem/Text/Text";
-import Loader from "../../Loader/Loader";
+import OverlayLoader from "../../Loader/Loader";
 import { MovementsItem } from "./MovementsItem";
 
 type MovementsListProps = {
@@ -75,7 +75,7 @@ export function MovementsList({
           {hasFailed && !isLoading && (
             <Button title={t("retry")} variant="tertiary" onPress={loadMore} containerClassName="mt-4" />
           )}
-          {isLoading && <Loader />}
+          {isLoading && <OverlayLoader />}
         </View>
       }
       refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />}

@@ -1,8 +1,8 @@
 import { render, screen } from "@testing-library/react";
 import * as react from "react";
 import { Text } from "react-native";
-import { signedCode } from "../../../sandbox/servers/content/signedCode";
-import { createWorld } from "../../../sandbox/world";
+import { signedCode } from "../../sandbox/servers/content/signedCode";
+import { createWorld } from "../../sandbox/world";
 import { RemoteProvider } from "./RemoteProvider";
 import { withRemote } from "./withRemote";
 

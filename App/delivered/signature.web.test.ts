@@ -1,5 +1,5 @@
-import { signedCode } from "../../../sandbox/servers/content/signedCode";
-import { createWorld } from "../../../sandbox/world";
+import { signedCode } from "../../sandbox/servers/content/signedCode";
+import { createWorld } from "../../sandbox/world";
 import { checkSignature, type Delivery } from "./signature";
 
 const world = createWorld("http://localhost");

@@ -1,2 +1,0 @@
-/** A card's number as the screens show it. */
-export const lastDigits = (number?: string | null) => (number ? `•••• ${number.slice(-4)}` : "");
