@@ -1,5 +1,6 @@
 import { useAppDispatch, useAppSelector } from "@legacyState/hooks";
 import { NonPersistentSelectors, setHomeContentSlotHiddenAt } from "@legacyState/nonPersistent";
+import { spendTap } from "@platform/secondTap";
 import { useEffect, useState } from "react";
 import type { ContentSlotSchedule } from ".";
 
@@ -24,6 +25,7 @@ export function useContentSlot(schedule: ContentSlotSchedule | null) {
   useEffect(() => setVisible(isShown(JSON.parse(text), hiddenAt)), [text, hiddenAt]);
 
   function handleCloseContentSlot() {
+    spendTap();
     setVisible(false);
     dispatch(setHomeContentSlotHiddenAt(Date.now()));
     const delay = (schedule?.hiddenTimeInSeconds ?? 0) * 1000;

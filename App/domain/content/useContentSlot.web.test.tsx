@@ -1,5 +1,6 @@
 import { store } from "@legacyState";
 import { setHomeContentSlotHiddenAt } from "@legacyState/nonPersistent";
+import { isSecondTap } from "@platform/secondTap";
 import { act, renderHook } from "@testing-library/react";
 import type { PropsWithChildren } from "react";
 import { Provider } from "react-redux";
@@ -38,6 +39,7 @@ test("closed on one screen, it stays away from all for its time and comes back b
   const [home, category] = [show(today), show({ ...today, hiddenTimeInSeconds: 600 })];
   act(() => home.current.handleCloseContentSlot());
   expect([home.current.isVisible, category.current.isVisible]).toEqual([false, false]);
+  expect(isSecondTap()).toBe(true); // a hasty one isn't for the banner below
   wait(700);
   expect(category.current.isVisible).toBe(false);
   expect(show({ ...today, hiddenTimeInSeconds: 600 }).current.isVisible).toBe(true);
