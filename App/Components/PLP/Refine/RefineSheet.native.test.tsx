@@ -3,6 +3,8 @@ import type { GesturePageSheetHandle } from "@components/DesignSystem/GesturePag
 import { PortalHost } from "@components/DesignSystem/Portal/Portal";
 import { filtersState } from "@domain/filters/filtersState";
 import { queryClient } from "@domain/queryClient";
+import { delay } from "@lib/promises";
+import { DOUBLE_TAP_MS } from "@platform/secondTap";
 import { NavigationContainer } from "@react-navigation/native";
 import { QueryClientProvider } from "@tanstack/react-query";
 import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
@@ -22,7 +24,10 @@ function holdBackKey() {
     handlers.add(handler);
     return { remove: () => void handlers.delete(handler) };
   });
-  return () => act(() => void [...handlers].reverse().some((handler) => handler(event)));
+  return async () => {
+    await act(() => delay(DOUBLE_TAP_MS)); // a quicker press belongs to the tap before
+    await act(() => void [...handlers].reverse().some((handler) => handler(event)));
+  };
 }
 
 const value = { value: "0-500", label: "0-500", hitCount: 3, description: null, presentationId: null };
