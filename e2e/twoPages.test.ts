@@ -38,9 +38,11 @@ test("what two pages add to the bag at the same time counts each time", async (t
   await other.goto(`${origin}/products/${sampleIds.plain}`);
 
   const addOn = async (one: Page) => {
+    const added = one.getByText("Agregado a la bolsa");
     await add(one).click();
-    await one.getByText("Agregado a la bolsa").waitFor();
+    await added.waitFor();
     await one.keyboard.press("Escape");
+    await added.waitFor({ state: "hidden" }); // else it would speak for the next piece
   };
   const units = () => bag.lines().map(({ quantity }) => quantity);
 
