@@ -37,7 +37,7 @@ export const errorsOf = (trouble?: Trouble) =>
 
 /** A request of the screen itself would meet the failure in place of the one that the press sends. */
 export async function quiet(faults: Faults) {
-  const running = () => faults.requests().filter(({ status }) => !status).length;
+  const running = () => faults.requests().filter(({ milliseconds }) => milliseconds === undefined).length;
   for (let count = -1; running() || count !== faults.requests().length; await setTimeout(50)) {
     count = faults.requests().length;
   }

@@ -1,6 +1,6 @@
 import type { HttpBindings } from "@hono/node-server";
 import { RESPONSE_ALREADY_SENT } from "@hono/node-server/utils/response";
-import type { Context, MiddlewareHandler } from "hono";
+import type { Context, MiddlewareHandler, Next } from "hono";
 import type { ContentfulStatusCode } from "hono/utils/http-status";
 
 export const services = [
@@ -40,6 +40,8 @@ export type Fault = {
   times?: number;
 };
 
+type ActiveFault = Fault & { id: number };
+
 /** What is kept of a request: neither query, headers nor body, since these carry keys and card data. */
 export type RequestRecord = {
   time: string;
@@ -49,7 +51,8 @@ export type RequestRecord = {
   operation?: string;
   /** 0 when the connection was dropped. */
   status: number;
-  milliseconds: number;
+  /** Absent while the answer is awaited. */
+  milliseconds?: number;
 };
 
 const KEPT_REQUESTS = 2000;
@@ -58,7 +61,8 @@ type Answer = (request: Request, env: unknown) => Response | Promise<Response>;
 
 /** `answer` is the whole server, for requests that come twice. */
 export function createFaults(answer: Answer) {
-  let faults: Fault[] = [];
+  let faults: ActiveFault[] = [];
+  let lastId = 0;
   let requests: RequestRecord[] = [];
   const repeats = new WeakSet<Request>();
 
@@ -82,11 +86,19 @@ export function createFaults(answer: Answer) {
       service,
       operation,
       status: 0,
-      milliseconds: 0,
     };
     requests.push(record);
     if (requests.length > KEPT_REQUESTS) requests = requests.slice(-KEPT_REQUESTS / 2);
 
+    try {
+      return await answerIn(context, proceed, record);
+    } finally {
+      record.milliseconds = Math.round(performance.now() - start);
+    }
+  };
+
+  async function answerIn(context: Context, proceed: Next, record: RequestRecord) {
+    const { service, path, operation } = record;
     const fault = repeats.has(context.req.raw) ? undefined : next(service, path, operation);
     const repeat = fault?.repeat && context.req.raw.clone();
     if (fault?.delay) await new Promise((resolve) => setTimeout(resolve, fault.delay));
@@ -109,20 +121,22 @@ export function createFaults(answer: Answer) {
       return;
     }
     record.status = context.res.status;
-    record.milliseconds = Math.round(performance.now() - start);
-  };
+  }
 
   return {
     middleware,
     /** `faults.add({ service: "graphql", only: "GetProduct", status: 500, times: 1 })` */
     add(fault: Fault) {
       // The newest counts first, so that a test can narrow what an earlier fault does.
-      faults.unshift({ ...fault });
+      faults.unshift({ ...fault, id: ++lastId });
     },
     clear(service?: Service) {
       faults = service ? faults.filter((fault) => fault.service !== service) : [];
     },
-    active: (): readonly Fault[] => faults,
+    end(id: number) {
+      faults = faults.filter((fault) => fault.id !== id);
+    },
+    active: (): readonly ActiveFault[] => faults,
     /** Requests since the start or the last `forget`, oldest first. `only` is read as in a fault. */
     requests: (service?: Service, only?: string): readonly RequestRecord[] =>
       requests.filter(

@@ -32,8 +32,8 @@ function forwardSandbox() {
 }
 
 async function main() {
+  checkTools(); // installing takes minutes
   install();
-  checkTools();
   await startSandbox({ lan });
   if (platform === "android" && !lan) {
     forwardSandbox();

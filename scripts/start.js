@@ -1,10 +1,16 @@
 // npm start [-- --lan]: the sandbox and the app in the browser, both until Ctrl-C.
 const { createInterface } = require("node:readline");
-const { install, isFree, start, stop } = require("./tools");
+const { existsSync } = require("node:fs");
+const path = require("node:path");
+const { env, install, isFree, localAddress, root, start, stop } = require("./tools");
 const { startSandbox } = require("./sandbox");
 
 const PORT = 8081;
 const lan = process.argv.includes("--lan");
+const address = `http://${lan ? localAddress() : "localhost"}:${PORT}`;
+
+// One script, so that an error in a screen is told with its line; and nothing is downloaded for tools that nobody uses.
+Object.assign(env, { EXPO_NO_METRO_LAZY: "1", EXPO_UNSTABLE_HEADLESS: "1" });
 
 /** Resolves when the app's server answers; from then on its lines are shown. */
 function startApp() {
@@ -26,15 +32,12 @@ function startApp() {
   });
 }
 
-/** Bundles the app once, so that the page is there at once when it is opened, and so are its other screens. */
-async function warmUp(address) {
+/** Bundles the app once, so that the page is there at once when it is opened. */
+async function warmUp() {
   const read = async (path) =>
-    (await fetch(new URL(path, address), { headers: { accept: "text/html" } })).text();
-  let code = await read("/");
-  for (const part of [/<script src="([^"]+)/, /"(\/App\/navigation\/screens\.bundle[^"]+)/]) {
-    const [, path] = part.exec(code) ?? [];
-    if (path) code = await read(path);
-  }
+    (await fetch(`http://localhost:${PORT}${path}`, { headers: { accept: "text/html" } })).text();
+  const [, script] = /<script src="([^"]+)/.exec(await read("/")) ?? [];
+  if (script) await read(script);
 }
 
 async function main() {
@@ -42,17 +45,22 @@ async function main() {
   if (!(await isFree(PORT)))
     stop(`Port ${PORT}, which the app needs, is in use: end the program that holds it.`);
 
-  console.log("Starting the sandbox and the app…");
-  const [{ customers }] = await Promise.all([startSandbox({ lan }), startApp()]);
-  await warmUp(`http://localhost:${PORT}/`);
+  const isFirst = !existsSync(path.join(root, ".expo"));
+  console.log(`Starting the sandbox and the app…${isFirst ? " The first time, this takes a minute." : ""}`);
+  const { customers, typedSamples, cardsNote } = await startSandbox({ lan });
+  await startApp();
+  await warmUp();
 
   process.exitCode = 0; // from here on, Ctrl-C is how it should end
   console.log(`
-  The app       http://localhost:${PORT}   (looks best in a phone-sized window)
+  The app       ${address}   (looks best in a phone-sized window)
   The sandbox   http://localhost:4780/sandbox
 
   Sign in as
 ${customers.map(({ email, password, about }) => `    ${email.padEnd(20)}${password}   ${about}`).join("\n")}
+
+  What the forms take (${cardsNote[0].toLowerCase()}${cardsNote.slice(1, -1)})
+${typedSamples.map(([what, ...values]) => `    ${what.padEnd(28)}${values.join(", ")}`).join("\n")}
 
   Ctrl-C ends both.
 `);

@@ -64,11 +64,9 @@ async function main() {
   if (unknown) stop(`There is no step "${unknown}": they are ${known.join(", ")}.`);
 
   install();
-  const walks = wanted.includes("journeys");
-  if (walks) {
-    env.CHROMIUM =
-      getChromium() ?? stop("The journeys need Chromium: install it, or set CHROMIUM to its path.");
-  }
+  const chromium = wanted.includes("journeys") && getChromium();
+  const walks = !!chromium;
+  if (walks) env.CHROMIUM = chromium;
   // What is tested leads to the sandbox, whatever .env.local says.
   Object.assign(env, readSettings("test"), { CI: "1" });
 
@@ -78,6 +76,8 @@ async function main() {
 
   console.log(`\n${total.passed} passed, ${total.failed} failed`);
   if (broken.length) stop(`Broken: ${broken.join(", ")}.`);
+  if (chromium === undefined)
+    stop("The journeys have not run: they need Chromium. Install it, or set CHROMIUM to its path.");
 }
 
 main();

@@ -32,7 +32,7 @@ function changedAt(file) {
 }
 
 function npm(...args) {
-  const { status, error } = spawnSync("npm", [...args, "--loglevel=error"], { cwd: root, stdio: "inherit" });
+  const { status, error } = spawnSync("npm", args, { cwd: root, stdio: "inherit" });
   if (error) stop("npm is missing: install Node with npm from https://nodejs.org.");
   if (status) stop(`"npm ${args[0]}" failed: the lines above say why.`);
 }

@@ -4,9 +4,10 @@ import { HTTPException } from "hono/http-exception";
 import { streamSSE } from "hono/streaming";
 import { type Fault, type Faults, type Service, services } from "../faults.ts";
 import { sampleCustomers } from "../store/people.ts";
+import { cardsNote, typedSamples } from "../store/typedSamples.ts";
 import type { World } from "../store/types.ts";
 import { resetWorld } from "../world.ts";
-import { remoteConfigServer } from "./remoteConfig.ts";
+import { remoteConfigNames, remoteConfigServer } from "./remoteConfig.ts";
 
 const page = () => readFileSync(`${import.meta.dirname}/control.html`, "utf8");
 
@@ -31,7 +32,10 @@ export function controlServer(world: World, faults: Faults) {
       services,
       faults: faults.active(),
       remoteConfig: Object.fromEntries(world.remoteConfig),
+      remoteConfigNames,
       customers: sampleCustomers,
+      typedSamples,
+      cardsNote,
     }),
   );
 
@@ -40,7 +44,9 @@ export function controlServer(world: World, faults: Faults) {
     return context.json(faults.active());
   });
   api.delete("/faults", (context) => {
-    faults.clear(context.req.query("service") as Service | undefined);
+    const id = context.req.query("id");
+    if (id) faults.end(Number(id));
+    else faults.clear(context.req.query("service") as Service | undefined);
     return context.json(faults.active());
   });
 

@@ -32,6 +32,20 @@ test.each([
   expect((await post(`/sandbox/api/${path}`, body)).status).toBe(400);
 });
 
+test("one of two faults of a service ends alone; what it held up shows as waiting until it is answered", async () => {
+  faults.add({ service: "storefront", only: "/bolsa", delay: 50 });
+  faults.add({ service: "storefront", only: "/cuenta", status: 500 });
+  const waiting = app.request("/bolsa");
+  await new Promise((resolve) => setTimeout(resolve, 10));
+  expect(faults.requests("storefront", "/bolsa").at(-1)?.milliseconds).toBeUndefined();
+  await waiting;
+  expect(faults.requests("storefront", "/bolsa").at(-1)?.milliseconds).toBeGreaterThan(40);
+
+  await app.request(`/sandbox/api/faults?id=${faults.active()[0]?.id}`, { method: "DELETE" });
+  expect(faults.active().map(({ only }) => only)).toEqual(["/bolsa"]);
+  faults.clear();
+});
+
 test("an app that listens gets the messages sent after a reset too", async () => {
   const response = await app.request("/sandbox/api/push/stream");
   const reader = (response.body as ReadableStream<Uint8Array>).getReader();

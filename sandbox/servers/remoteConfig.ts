@@ -1,3 +1,4 @@
+import { readFileSync } from "node:fs";
 import { Hono } from "hono";
 import type { World } from "../store/types.ts";
 
@@ -15,6 +16,14 @@ const values = (world: World) => ({
   AIRSHIP_APP_KEY: "sandbox",
   AIRSHIP_APP_SECRET: "sandbox",
 });
+
+const defaults = readFileSync(`${import.meta.dirname}/../../App/config/remoteConfigDefaults.ts`, "utf8");
+
+/** All that the app reads. */
+export const remoteConfigNames = Array.from(
+  defaults.matchAll(/^ {2}([A-Z][A-Z_]+):/gm),
+  ([, name]) => name,
+).sort();
 
 type Values = ReturnType<typeof values>;
 
