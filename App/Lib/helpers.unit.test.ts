@@ -14,6 +14,7 @@ test.each([
   ["2720990000000000", "Master Card"],
   ["37", "Amex"],
   ["6011", "Discover"],
+  ["6441", "Discover"],
   ["36", "Diners"],
   ["300", "Diners - Carte Blanche"],
   ["3528", "JCB"],

@@ -1,4 +1,4 @@
-import { PLACEHOLDER_NAME } from "@domain/session/placeholderName";
+import { greetedName } from "@domain/session/placeholderName";
 import { tailwind } from "@lib/tailwind";
 import { Icons } from "@themes/Icons";
 import { useTranslation } from "react-i18next";
@@ -18,8 +18,7 @@ type HeaderAccountProps = {
 /** Greets the user and offers the way in or out. */
 export function HeaderAccount(props: HeaderAccountProps) {
   const { t } = useTranslation();
-  const name = props.data?.givenName;
-  const hasName = !!name && name !== PLACEHOLDER_NAME.givenName;
+  const name = greetedName(props.data?.givenName);
 
   return (
     <View style={tailwind`bg-white`}>
@@ -29,7 +28,7 @@ export function HeaderAccount(props: HeaderAccountProps) {
           className="text-xl uppercase"
           onPress={props.isGuest ? undefined : props.onUpdateProfile}
         >
-          {hasName ? t("hello_account", { name }) : t("hello")}
+          {name ? t("hello_account", { name }) : t("hello")}
         </Text>
         <View style={tailwind`flex-row flex-wrap gap-4`}>
           {props.isGuest ? (

@@ -50,7 +50,7 @@ test.each([
   expect([row.className, row.style.cssText]).toEqual([sample.className, sample.style.cssText]);
 });
 
-test("a code is passed on as it was typed, and stays until its coupon is removed here", () => {
+test("a code is passed on as it was typed, and leaves the field once it is accepted", () => {
   const onApplyPress = jest.fn();
   const sheet = (codes: string[]) => (
     <PromoCodeSheet
@@ -64,11 +64,9 @@ test("a code is passed on as it was typed, and stays until its coupon is removed
   fireEvent.click(screen.getByText("Aplicar"));
   expect(onApplyPress).toHaveBeenCalledWith(" verano");
 
-  rerender(sheet(["VERANO"]));
   rerender(sheet([]));
   expect(field().value).toBe(" verano");
   rerender(sheet(["VERANO"]));
-  fireEvent.click(screen.getByText("Eliminar"));
   rerender(sheet([]));
   expect(field().value).toBe("");
 });

@@ -39,6 +39,7 @@ export function PromoCodeSheet({
   const sheet = useRef<GesturePageSheetHandle>(null);
   const isLarge = useLargeText();
   const [code, setCode] = useState("");
+  if (coupons.length && code) setCode(""); // it was accepted
 
   useImperativeHandle(ref, () => ({
     open: () => sheet.current?.open(),
@@ -49,10 +50,7 @@ export function PromoCodeSheet({
     onApplyPress?.(code);
     Keyboard.dismiss();
   };
-  const remove = ({ couponItemId }: BasketCoupon) => {
-    onRemovePress?.(couponItemId);
-    setCode("");
-  };
+  const remove = ({ couponItemId }: BasketCoupon) => onRemovePress?.(couponItemId);
 
   return (
     <GesturePageSheet ref={sheet} modalHeight={height * 0.7} aria-label={t("bag.promo.promoCodes")}>

@@ -72,7 +72,7 @@ function Marker({
     top: center[1] * containerHeight - TO_CENTER,
   };
   return (
-    <Animated.View entering={FadeIn} layout={layoutTransition} style={[tailwind`absolute z-[9999]`, place]}>
+    <Animated.View entering={FadeIn} layout={layoutTransition} style={[tailwind`absolute`, place]}>
       <Pressable
         activeOpacity={1}
         aria-label={label}

@@ -80,7 +80,7 @@ function useAddressMutation<Command>(
   });
 }
 
-const tellRefusal = (failure: unknown) => tellFault(failure, "Something went wrong");
+const tellRefusal = (failure: unknown) => tellFault(failure, i18n.t("generic_error"));
 
 function tellAndFail(failure: unknown): never {
   tellRefusal(failure);

@@ -6,6 +6,7 @@ import { currentCustomer, hasLeft } from "../clients/asker";
 import type { BagConfiguration } from "../content/screenReaders";
 import { getValueFromRemoteScreen, remoteScreenQuery } from "../content/screenSettings";
 import { queryClient } from "../queryClient";
+import { greetedName } from "../session/placeholderName";
 import { generateUserInfoQuery } from "../session/useUserInfo";
 import { useBag } from "./BagContext";
 import { requestBasket } from "./basketRequests";
@@ -61,6 +62,6 @@ async function mergeBaskets() {
 async function tellWhoseBagItIs() {
   const userId = getAsyncStorageItem(AsyncStorageKeys.userId) ?? undefined;
   const user = await queryClient.fetchQuery(generateUserInfoQuery(userId, false)).catch(() => null);
-  const userFirstName = user?.givenName || user?.name;
+  const userFirstName = greetedName(user?.givenName || user?.name);
   if (userFirstName) ToastHelper.info(i18n.t("bag.mergeMessage", { userFirstName }));
 }

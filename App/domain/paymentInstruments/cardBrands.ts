@@ -27,7 +27,7 @@ const brands: readonly Brand[] = [
     name: "Discover",
     word: "DISCOVER",
     icon: "Discover",
-    number: /^(6011|622(12[6-9]|1[3-9]\d|[2-8]\d{2}|9[01]\d|92[0-5]|64[4-9])|65)/,
+    number: /^(6011|622(12[6-9]|1[3-9]\d|[2-8]\d{2}|9[01]\d|92[0-5])|64[4-9]|65)/,
     firstDigits: "6",
   },
   { name: "Diners", number: /^36/ },

@@ -194,7 +194,7 @@ test("a book that can't be had isn't an empty one", async () => {
   sandbox.faults.add({ service: "proxy", only: "/addresses", status: 500, times: 1 });
   await open("bruno");
   await press("Reintentar");
-  await waitFor(() => expect(told()).toEqual(["Something went wrong"]));
+  await waitFor(() => expect(told()).toEqual(["Algo salió mal"]));
   await press("Reintentar");
   await card("Calle Sierra Clara 640");
 });

@@ -15,6 +15,7 @@ const shoes = category("shoes", {
   categories: [boots],
 });
 const women = category("women", { categories: [shoes, boots] });
+const men = category("men", { categories: [category("clothes", { name: "Ropa", categories: [boots] })] });
 const sale = (url: string) => category("sale", { url });
 
 const shortly = (destination: ReturnType<typeof fromCategory>) => {
@@ -49,9 +50,10 @@ test.each([
   ["women", "boots", undefined, undefined],
   ["women", "boots", none, ["CategoryList", undefined, undefined]],
   ["women", "boots", (id: string) => id === "women_000", ["CategoryLandingScreen", "women_000", "WOMEN"]],
+  ["men", "rOPA", none, ["CategoryLevelThree", "clothes", "Ropa"]],
   ["nobody", undefined, none, ["CategoryList", undefined, undefined]],
 ])("the link to %p, %p with %p opens %p", (categoryId, subCategoryId, hasLandingPage, expected) => {
-  const known = { tree: [women], isTreeComplete: true, hasLandingPage };
+  const known = { tree: [women, men], isTreeComplete: true, hasLandingPage };
   expect(shortly(resolveShopLink({ categoryId, subCategoryId }, known))).toEqual(expected);
 });
 

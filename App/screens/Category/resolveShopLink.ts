@@ -40,8 +40,8 @@ export function resolveShopLink(
   };
 }
 
-/** By its id or, written in any case, its name in capitals. */
+/** By its id or, written in any case, its name. */
 const isCalled =
   (text = "") =>
   ({ id, name }: MergedCategory) =>
-    text !== "" && (id === text || name === text.toUpperCase());
+    text !== "" && (id === text || name?.toUpperCase() === text.toUpperCase());

@@ -13,7 +13,7 @@ import { useCreditDashboardScreenRemote } from "@domain/content/screenReaders";
 import type { MarvosaCard } from "@domain/credit/MarvosaCard";
 import { useCreditCards } from "@domain/credit/useCreditCards";
 import { useCustomer, useUserInfo } from "@domain/session";
-import { PLACEHOLDER_NAME } from "@domain/session/placeholderName";
+import { greetedName } from "@domain/session/placeholderName";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { getCallByPhoneNumber } from "@lib/links/phone";
 import { tailwind } from "@lib/tailwind";
@@ -41,8 +41,7 @@ export function ResumeContainer({ navigation }: ScreenProps<"Resume">) {
   const [firstCard, setFirstCard] = useState<MarvosaCard>();
   useLogScreenAnalytics(AnalyticsScreenNames.MyMarvosaCards);
 
-  const { first_name: name = "" } = customer ?? {};
-  const userFirstName = name === PLACEHOLDER_NAME.givenName ? "" : name;
+  const userFirstName = greetedName(customer?.first_name);
   useScreenTitle(
     navigation,
     userFirstName ? t("credit.header.helloAccountName", { userFirstName }) : t("hello"),

@@ -3,7 +3,6 @@ import { Swatch } from "@components/Product/Swatch";
 import type { DisplayTemplate } from "@domain/content";
 import type { VariationValue } from "@domain/product/Product";
 import { tailwind } from "@lib/tailwind";
-import { testProperties } from "@lib/testProperties";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
 import { spokenName } from "./spokenName";
@@ -53,9 +52,12 @@ export function SwatchList(props: SwatchListProps) {
         ))}
       </View>
       {data.length > MOST_SHOWN && (
-        <View {...testProperties("swatch_show_all")}>
-          <TouchableOpacityUnderline title={t("pdp.showAll")} onPress={onShowAll} className="mt-4" />
-        </View>
+        <TouchableOpacityUnderline
+          title={t("pdp.showAll")}
+          onPress={onShowAll}
+          className="mt-4"
+          testID="swatch_show_all"
+        />
       )}
     </>
   );
