@@ -1,5 +1,6 @@
 import { judge } from "@lib/shapes";
 import { useQuery } from "@tanstack/react-query";
+import { useEffect, useState } from "react";
 import { ocapi } from "../clients/ocapi";
 import type { ShopCategory } from "../clients/ocapi.types";
 import { remote } from "../clients/remote";
@@ -29,12 +30,20 @@ export function useOcapiCategories() {
   return { data, isLoading: isPending, refetch };
 }
 
+/** Then the tree shows without the changes. They come when they are there. */
+const PATIENCE_MS = 2500;
+
 /** What the content server changes in it. */
 export function useRemoteCategories() {
+  const [isLate, setIsLate] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLate(true), PATIENCE_MS);
+    return () => clearTimeout(timer);
+  }, []);
   const { data, isPending, refetch } = useQuery({
     queryKey: ["cmsCategories"],
     queryFn: async () => judge(await remote.getCategories({ apiVersion: "v1" }), cmsCategories),
     meta: { keepOnDevice: true },
   });
-  return { data: data ?? noOverrides, isLoading: isPending, refetch };
+  return { data: data ?? noOverrides, isLoading: isPending && !isLate, refetch };
 }

@@ -164,6 +164,7 @@ const addresses: [address: string, place: string, params?: object][] = [
   ["/webview/Ayuda/tienda.test%2Fa", "CommonWebView", { title: "Ayuda", uri: "tienda.test/a" }],
   ["/direcciones", "AddressBook"],
   ["/new_address", "AddNewOrEditAddressContainer"],
+  ["/maps", HOME],
   ["/bolsa/x", HOME],
   ["/100%", HOME],
 ];

@@ -4,8 +4,10 @@ import { Address } from "@components/Map/Address";
 import { MapSheet } from "@components/Map/MapSheet";
 import { usePlaceUnderPin } from "@domain/places/usePlaceUnderPin";
 import { CommonActions } from "@react-navigation/native";
+import { goHome } from "@routes/linking/actions";
 import { Routes } from "@routes/RootNavigation";
 import type { ScreenProps } from "@routes/routeParams";
+import { useEffect } from "react";
 import { useTranslation } from "react-i18next";
 
 /** A place chosen on the map, for an address. */
@@ -13,6 +15,10 @@ export function MapContainer({ navigation, route }: ScreenProps<"Maps">) {
   const { t } = useTranslation();
   const { address, latlng, region, isFetching, search } = usePlaceUnderPin(route.params?.region);
   const { addressType } = route.params ?? {};
+  const hasNoPlace = !route.params; // a link has opened it
+  useEffect(() => {
+    if (hasNoPlace) navigation.dispatch(goHome());
+  }, [navigation, hasNoPlace]);
 
   // No screen of the app takes the place yet: until one does, the map stays.
   const handleSaveAddress = () =>

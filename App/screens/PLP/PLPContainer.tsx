@@ -17,6 +17,7 @@ import { useGetBannersQuery } from "@domain/content";
 import { useCustomTemplate } from "@domain/content/useCustomTemplate";
 import { useProductSearchQuery } from "@domain/product";
 import { searchListParams } from "@domain/product/productListPaths";
+import { useLastGood } from "@domain/useLastGood";
 import { tailwind } from "@lib/tailwind";
 import { decodeEscapes } from "@lib/text/decodeEscapes";
 import { useIsFocused } from "@react-navigation/native";
@@ -49,6 +50,7 @@ export function PLPContainer({ navigation, route }: ScreenProps<"PLP">) {
   useLayoutEffect(() => translationY.set(0), [listKey, translationY]);
 
   const search = useProductSearchQuery(request);
+  const sortOptions = useLastGood(search.sortOptions, search.sortOptions.length > 0) ?? [];
   const { products, total, error } = search;
   const isLoading = search.status === "pending";
   // What is there stays when a further page can't be had.
@@ -155,8 +157,8 @@ export function PLPContainer({ navigation, route }: ScreenProps<"PLP">) {
       />
       <SortSheet
         ref={sortSheet}
-        data={search.sortOptions}
-        value={request.sort ?? search.sortOptions[0]?.id} // the server orders by its first, unless told
+        data={sortOptions}
+        value={request.sort ?? sortOptions[0]?.id} // the server orders by its first, unless told
         onSelectSortId={onSetSortId}
         analyticsScreenName={listName}
       />

@@ -7,6 +7,7 @@ import type {
 } from "@domain/product/Product";
 import { isProductSoldOut, isSoldOut } from "@domain/product/stock";
 import { getVariantFromValues, type VariantAvailability } from "@domain/product/variations";
+import { inTime } from "@platform/inTime";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { currentAttribute, nextAttribute, previousAttribute } from "./attributeSteps";
@@ -41,6 +42,9 @@ type Selection = {
   refresh?: symbol;
 };
 
+/** The buttons wait for it. */
+const LONGEST_REFRESH_MS = 5000;
+
 /** What the shopper chooses of a product, and the product as it is with that choice. */
 export function useProductSelection({ onVariationSelect, ...given }: ProductSelectionOptions) {
   const { t } = useTranslation();
@@ -71,7 +75,9 @@ export function useProductSelection({ onVariationSelect, ...given }: ProductSele
     if (variant) onVariationSelect?.(variant);
 
     // Without an answer the choice stands, and the product as it was.
-    const refreshed = await refreshProduct(from, chosen).catch(() => undefined);
+    const refreshed = await inTime(LONGEST_REFRESH_MS, () => refreshProduct(from, chosen)).catch(
+      () => undefined,
+    );
     update((now) => {
       if (now.refresh !== own) return now;
       const next = { ...now, product: refreshed ?? now.product, refresh: undefined };
