@@ -1,7 +1,6 @@
 import "@locales/i18n";
 import { SecureEntries, writeSecureEntry } from "@domain/checkout/secureEntries";
 import { screenQueryKeys } from "@domain/content/screenSettings";
-import { creditKeys } from "@domain/credit/creditKeys";
 import { queryClient } from "@domain/queryClient";
 import { remoteConfig } from "@platform/remoteConfig";
 import {
@@ -18,7 +17,8 @@ import { AsyncStorageKeys, setAsyncStorageItem } from "@storage";
 import { act, fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { AppProviders } from "../../../scripts/jest/AppProviders";
 import { navigate } from "../../../scripts/jest/navigate";
-import { openSandbox } from "../../../scripts/jest/sandbox";
+import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
+import { signIn as signInAsAna } from "../../../scripts/jest/signIn";
 import { PrimaryStack } from "../stacks/PrimaryStack";
 
 type State = NavigationState | PartialState<NavigationState>;
@@ -26,18 +26,16 @@ type State = NavigationState | PartialState<NavigationState>;
 const HOME = "Main/HomeNavigation/Home";
 const LOGIN = "LoginContainer";
 
-function signIn({ toCard }: { toCard: boolean }) {
-  setAsyncStorageItem(AsyncStorageKeys.isGuest, false);
+let sandbox: Sandbox;
+
+async function signIn({ toCard }: { toCard: boolean }) {
+  await signInAsAna(sandbox);
   setAsyncStorageItem(AsyncStorageKeys.creditLoggedIn, toCard);
   setAsyncStorageItem(AsyncStorageKeys.creditLoggedInUntil, Infinity);
-  const cards = [{ id: "7", cardNumber: "6048110059037248" }];
-  queryClient.setQueryData(creditKeys.createGetMarvosaCardsKey({ isGuest: false }), {
-    getMarvosaCards: { cards },
-  });
 }
 
 beforeAll(() => {
-  openSandbox();
+  sandbox = openSandbox();
   writeSecureEntry(SecureEntries.orderNumber, "00000001"); // its confirmation has something to show
 });
 
@@ -93,7 +91,7 @@ const opened: Record<string, string | undefined> = {
 };
 
 test.each(Object.values(Routes))("the action %s opens its screen or leads home", async (name) => {
-  signIn({ toCard: true });
+  await signIn({ toCard: true });
   expect(await openAt(`/action/${name}`)).toBe(opened[name] ?? HOME);
 });
 
@@ -120,7 +118,7 @@ test.each([
   ["CONTENIDO QUE MUESTRA HTML DESDE SLUG", "RemoteWebView"],
   ["PESTAÑA DE REANUDAR EN EL CRÉDITO LOGIN", "Credit/ResumeNavigation/Resume"],
 ])("a browser, too, follows the sample link %s", async (name, place) => {
-  signIn({ toCard: true });
+  await signIn({ toCard: true });
   await remoteConfig.load({ SHOW_DEVELOPER_MENU: true }, 0);
   await openAt("/action/LinkingSamples");
   fireEvent.click(await screen.findByText(new RegExp(`^${name}: `)));
@@ -153,7 +151,7 @@ const addresses: [address: string, place: string, params?: object][] = [
   ["/store_locator", "Main/AccountNavigation/StoreLocator"],
   ["/credit/resume", "Credit/ResumeNavigation/Resume"],
   ["/credit/inboxMessage/7", "Credit/ResumeNavigation/InboxMessage", { messageId: "7" }],
-  ["/credit/paybill/7", "Credit/Payments/CreditPaymentDetail", { cardId: "7" }],
+  ["/credit/paybill/sc-vanta-4417", "Credit/Payments/CreditPaymentDetail", { cardId: "sc-vanta-4417" }],
   ["/content/privacy", "RemoteWebView", { slug: "privacy" }],
   [
     "/webview/Ayuda/tienda.test/a/b?c=d",
@@ -170,7 +168,7 @@ const addresses: [address: string, place: string, params?: object][] = [
 ];
 
 test.each(addresses)("the address %s opens %s", async (address, place, params = {}) => {
-  signIn({ toCard: true });
+  await signIn({ toCard: true });
   const value = JSON.stringify(redirects);
   queryClient.setQueryData(screenQueryKeys.getScreen("Redirects"), { config: { categories: { value } } });
   expect(await openAt(address)).toBe(place);
@@ -186,7 +184,7 @@ const withQueries: typeof addresses = [
 ];
 
 test.each(withQueries)("the query of %s sets nothing", async (address, place, params = {}) => {
-  signIn({ toCard: true });
+  await signIn({ toCard: true });
   expect(await openAt(address)).toBe(place);
   expect(paramsInFront() ?? {}).toEqual(params);
 });
@@ -212,7 +210,7 @@ test.each([
   [Routes.Resume, "Credit/ResumeNavigation/Resume"],
   [Routes.SpecialSales, HOME],
 ])("the payments pass on to %s only as an action would", async (redirectToScreenName, place) => {
-  signIn({ toCard: true });
+  await signIn({ toCard: true });
   await openAt("/credit/more");
   const params = { screen: Routes.CreditPayments, params: { redirectToScreenName } };
   navigate(Routes.Credit, { screen: Routes.PaymentsNavigation, params });
@@ -227,7 +225,7 @@ test.each([
   ["/credit/more", "credit/inbox", "Credit/CreditMoreNavigation/Notifications"],
   ["/credit/more", "plp/12/Hogar", "PLP"],
 ])("from %s, the link %s opens above what is in front, and back leads there", async (from, link, place) => {
-  signIn({ toCard: from.startsWith("/credit") });
+  await signIn({ toCard: from.startsWith("/credit") });
   const origin = await openAt(from);
   act(() => openLink(link));
   await waitFor(() => expect(placeInFront()).toBe(place));
@@ -258,11 +256,16 @@ test.each([
   ["/myaccount", Routes.PersonalDetail, { isCredit: true }, "/personal_detail"],
   ["/myaccount", Routes.AddNewOrEditAddress, { type: "edit", address: { phone: "55" } }, "/myaccount"],
   ["/bag", Routes.CommonWebView, { uri: "https://tienda.test?token=1" }, "/bag"],
-  ["/credit/paybill/7", Routes.CreditPaymentDetail, { cardId: "7" }, "/credit/paybill"],
+  [
+    "/credit/paybill/sc-vanta-4417",
+    Routes.CreditPaymentDetail,
+    { cardId: "sc-vanta-4417" },
+    "/credit/paybill",
+  ],
   ["/credit/resume", Routes.CardMovements, { card: { cardNumber: "4111" } }, "/credit/resume"],
   ["/credit/more", Routes.Help, undefined, "/credit/more"],
 ])("from %s, %s with %j shows as %s", async (from, name, params, address) => {
-  signIn({ toCard: true });
+  await signIn({ toCard: true });
   await openAt(from);
   navigate(name, params);
   await waitFor(() => expect(placeInFront()).toMatch(new RegExp(`${name}$`)));
