@@ -1,7 +1,7 @@
 import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
 import { syte } from "@domain/clients/syte";
 import { useOneAtATime } from "@hooks/useOneAtATime";
-import { ToastHelper } from "@lib/ToastHelper";
+import { hideError, ToastHelper } from "@lib/ToastHelper";
 import { photos } from "@platform/photos";
 import type { PhotoSource } from "@platform/photos.types";
 import type { NavigationProp } from "@react-navigation/native";
@@ -28,6 +28,7 @@ export function useVisualSearch(navigation: Navigation) {
 
   /** A shopper who has gone on meanwhile isn't called back, nor told of a failure. */
   const search = useOneAtATime(async (type: Results["type"], imageBase64: string) => {
+    hideError();
     setLoading(true);
     try {
       const offers =

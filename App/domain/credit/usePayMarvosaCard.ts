@@ -1,4 +1,5 @@
 import { noop } from "@lib/noop";
+import { hideError } from "@lib/ToastHelper";
 import { signedInCustomer } from "../clients/asker";
 import { apolloCache } from "../graphql/cache";
 import { apolloClient } from "../graphql/client";
@@ -33,6 +34,7 @@ export function usePayMarvosaCard() {
   const [apply, payment] = useApplyDebitCardPaymentMutation({ ...inMemoryOnly, context: longestWait });
 
   const authenticatePayment = async (input: Authentication) => {
+    hideError();
     if ("cardToken" in input) {
       const data = await answerOf(authenticateSaved({ variables: { input } }));
       return data?.authenticatePaymentWithExistingDebitCard ?? undefined;

@@ -1,6 +1,7 @@
 import { useBag } from "@domain/bag";
 import { tellFailure } from "@domain/clients/tellFailure";
 import { noop } from "@lib/noop";
+import { hideError } from "@lib/ToastHelper";
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 
@@ -14,6 +15,7 @@ export function useCheckoutGate(isBlocked: boolean, onPass: () => void) {
   const [request, setRequest] = useState<"refreshing" | "refreshed">();
 
   const requestCheckout = async () => {
+    hideError();
     setRequest("refreshing");
     await refreshBag().catch(noop); // Told below, from what the bag knows by then.
     setRequest((current) => current && "refreshed");

@@ -1,5 +1,6 @@
 import "@locales/i18n";
 import { BagContext, type BagContextValue } from "@domain/bag/BagContext";
+import { showEarlyToast } from "@lib/ToastHelper";
 import { NavigationContext, type NavigationProp, type ParamListBase } from "@react-navigation/native";
 import { act, renderHook } from "@testing-library/react";
 import { type PropsWithChildren, useContext } from "react";
@@ -51,8 +52,13 @@ test.each<[string, Moment[], { passes: number; isPending: boolean }]>([
   expect(await pay(moments)).toEqual(expected);
 });
 
-test("a bag that can't be refreshed lets nobody through, and says so", async () => {
+test("a bag that can't be refreshed lets nobody through, and says so until the next try", async () => {
   const toast = jest.spyOn(Toast, "show").mockImplementation();
+  showEarlyToast();
   expect(await pay([{ ...free, isSuccess: false }])).toEqual({ passes: 0, isPending: false });
   expect(toast).toHaveBeenCalledWith(expect.objectContaining({ type: "error" }));
+
+  const hide = jest.spyOn(Toast, "hide").mockImplementation();
+  expect(await pay([free])).toMatchObject({ passes: 1 });
+  expect(hide).toHaveBeenCalledTimes(1);
 });
