@@ -22,13 +22,12 @@ function keptBag() {
   return parseStored<BagState>(bag);
 }
 
+const payers = ["paymentCard", "cPayPalEmail"];
+
 /** It is written in the clear, so the payment cards and payers in it stay behind. */
 function keepBag(bag: BagState) {
-  const paymentInstruments = bag.data?.paymentInstruments?.map(
-    ({ paymentCard: _card, cPayPalEmail: _payer, ...rest }) => rest,
-  );
-  const data = paymentInstruments ? { ...bag.data, paymentInstruments } : bag.data;
-  setAsyncStorageItem(KEPT, { bag: JSON.stringify({ ...bag, data }) });
+  const text = JSON.stringify(bag, (field, value) => (payers.includes(field) ? undefined : value));
+  setAsyncStorageItem(KEPT, { bag: text });
 }
 
 const effects = createSagaMiddleware();
@@ -36,12 +35,14 @@ const effects = createSagaMiddleware();
 export const store = createStore(reducer, { bag: keptBag() }, applyMiddleware(effects));
 effects.run(root);
 
-let { bag } = store.getState();
-store.subscribe(() => {
-  const former = bag;
-  bag = store.getState().bag;
-  if (bag !== former) keepBag(bag);
-});
+let kept: BagState | undefined;
+function keepChanges() {
+  const { bag } = store.getState();
+  if (bag !== kept) keepBag(bag);
+  kept = bag;
+}
+keepChanges(); // also at once: earlier versions wrote cards and payers, too
+store.subscribe(keepChanges);
 
 export type AppDispatch = typeof store.dispatch;
 

@@ -276,6 +276,19 @@ test.each<[string, string, object]>([
   expect(restart().bag).toMatchObject(bag);
 });
 
+test("the cards and payers that an earlier version kept go with the next start", () => {
+  const paymentInstruments = [
+    { paymentMethodId: "Paypal", cPayPalEmail: "ana@marvosa.test", paymentCard: {} },
+  ];
+  storage.set("persist:root", JSON.stringify({ bag: JSON.stringify({ data: { paymentInstruments } }) }));
+  restart();
+  expect(storage.getString("persist:root")).toBe(
+    JSON.stringify({
+      bag: JSON.stringify({ data: { paymentInstruments: [{ paymentMethodId: "Paypal" }] } }),
+    }),
+  );
+});
+
 test.each(["a device", "a device without room"])(
   "nothing of a shopper outlives the session on %s",
   async (device) => {
