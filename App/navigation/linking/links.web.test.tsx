@@ -11,6 +11,7 @@ import {
 } from "@react-navigation/native";
 import { linking } from "@routes/linking/linking";
 import { openLink } from "@routes/linking/openAppLink";
+import type { ScreenName } from "@routes/places";
 import { navigationRef, Routes } from "@routes/RootNavigation";
 import { VersionCheckKeys } from "@routes/update/useNeedUpdate";
 import { AsyncStorageKeys, setAsyncStorageItem } from "@storage";
@@ -231,6 +232,20 @@ test.each([
   await waitFor(() => expect(placeInFront()).toBe(place));
   act(() => navigationRef.goBack());
   expect(placeInFront()).toBe(origin);
+});
+
+test.each([
+  ["/clp/12", "Main/HomeNavigation/PDP", "Main/HomeNavigation/CategoryLandingScreen"],
+  ["/customer_support", Routes.AddNewOrEditAddress, Routes.CustomerSupport],
+])("the link %s closes nothing when its screen is below %s", async (link, above, place) => {
+  signIn({ toCard: false });
+  await openAt(link);
+  navigate(above.slice(above.lastIndexOf("/") + 1) as ScreenName, { productId: "1090000010" });
+  expect(placeInFront()).toBe(above);
+  act(() => openLink(link));
+  expect(placeInFront()).toBe(place);
+  act(() => navigationRef.goBack());
+  expect(placeInFront()).toBe(above);
 });
 
 test.each(["/", "/shop", "/wishlist", "/myaccount", "/bag"])(

@@ -17,13 +17,13 @@ const stateFromAddress = (address: string) =>
   stateFromPath(urlToPath(new URL(address, location.origin).href, currentRedirects()).navigationPath);
 
 /**
- * While the app runs, a link opens its screen above what the reader has in front, and "back" leads there. Only a screen
- * that belongs to one tab takes them to that tab.
+ * While the app runs, a link opens its screen above what the reader has in front, and "back" leads there, also when the
+ * screen is below already. Only one that belongs to one tab takes them to that tab.
  */
 export const actionFromState: typeof getActionFromState = (state, options) => {
   const route = findFocusedRoute(state);
   return route && navigationRef.getRootState()?.routeNames.includes(route.name)
-    ? { ...CommonActions.navigate(route.name, route.params), target: undefined } // else the root takes it
+    ? { ...CommonActions.navigate(route.name, route.params, { pop: false }), target: undefined } // else the root takes it
     : getActionFromState(state, options);
 };
 
