@@ -1,7 +1,5 @@
 import { tailwind } from "@lib/tailwind";
-import { Routes } from "@routes/RootNavigation";
-import { isPaying, isTimedScreen } from "@routes/session/cardScreens";
-import { worldInFront } from "@routes/session/isInCreditScreen";
+import { isInCardSection, isPaying, isTimedScreen } from "@routes/session/cardScreens";
 import { Colors } from "@themes";
 import type { PropsWithChildren } from "react";
 import { ActivityIndicator, View } from "react-native";
@@ -14,7 +12,7 @@ export function SessionActivityHandler({ children }: PropsWithChildren) {
   const state = useRootState();
   const mustSignIn = useCardSignInGuard(state);
   const touch = useCardSession({
-    isInSection: !!state && worldInFront(state) === Routes.Credit,
+    isInSection: isInCardSection(state),
     isOnTimedScreen: isTimedScreen(state) && !mustSignIn,
     isPaying: isPaying(state),
   });

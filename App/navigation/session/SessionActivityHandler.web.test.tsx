@@ -79,6 +79,7 @@ async function open(...names: string[]) {
               <Root.Screen name={Routes.LoginContainer} component={PlaceholderScreen} />
               <Root.Screen name={Routes.Benefits} component={PlaceholderScreen} />
               <Root.Screen name={Routes.PDFPreview} component={PlaceholderScreen} />
+              <Root.Screen name={Routes.PDP} component={PlaceholderScreen} />
             </Root.Navigator>
           </NavigationContainer>
         </SessionActivityHandler>
@@ -197,6 +198,19 @@ test("while shopping nothing warns, by whatever road the card section was left",
   await wait(10 * MINUTE);
   expect(warning()).toBeNull();
   expect(routes()).toEqual([Routes.Main]);
+});
+
+test("a product above the card is shopping, too: nothing warns, and its touches don't keep the card open", async () => {
+  await open(Routes.Credit);
+  await go(CommonActions.navigate(Routes.PDP));
+  await wait(4 * MINUTE);
+  expect([warning(), session.isRunning()]).toEqual([null, false]);
+  touch();
+  await wait(MINUTE);
+  await go(CommonActions.goBack());
+  expect(cover()).toBeTruthy();
+  await wait(SECOND);
+  expect(routes()).toEqual([Routes.LoginContainer]);
 });
 
 test("card screens that take time to read stay, also when the user comes back from them", async () => {

@@ -1,14 +1,13 @@
 import i18n from "@locales/i18n";
 import { alert } from "@platform/alert";
-import { navigationRef, Routes } from "@routes/RootNavigation";
-import { isPaying, isTimedScreen } from "@routes/session/cardScreens";
+import { navigationRef } from "@routes/RootNavigation";
+import { isInCardSection, isPaying, isTimedScreen } from "@routes/session/cardScreens";
 import {
   endCardSignIn,
   hasCardSignIn,
   isSignedInToCard,
   prolongCardSignIn,
 } from "@routes/session/cardSignIn";
-import { worldInFront } from "@routes/session/isInCreditScreen";
 import type { Timer } from "@routes/session/SessionActivityContext";
 import { navigateToLogin } from "./navigateToLogin";
 
@@ -93,8 +92,7 @@ export function createCardClock(end: { current: Timer | undefined }) {
     },
     touch() {
       if (touched) return;
-      const state = inFront();
-      if (state && worldInFront(state) === Routes.Credit) clock.prolong();
+      if (isInCardSection(inFront())) clock.prolong();
       touched = setTimeout(() => {
         touched = undefined;
         if (isTimedScreen(inFront())) run();

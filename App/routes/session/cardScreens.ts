@@ -7,6 +7,12 @@ import { worldInFront } from "./isInCreditScreen";
 export const isForCardHolders = (rootRoute = "") =>
   rootRoute === Routes.Credit || !!placeOf(rootRoute)?.forCardHolders;
 
+/** Also behind what covers its tabs. Who reads a list or a product above them is shopping. */
+export const isInCardSection = (state: NavigationState | undefined) =>
+  !!state &&
+  worldInFront(state) === Routes.Credit &&
+  !placeOf(state.routes[state.index]?.name)?.in.includes("home");
+
 /** A tab whose first screen isn't there yet. */
 const TABS: readonly string[] = [Routes.Credit, Routes.CreditMoreNavigation];
 
