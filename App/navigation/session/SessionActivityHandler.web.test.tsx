@@ -249,6 +249,7 @@ test("who finds the bank's question half an hour later and goes back must sign i
   touch();
   await wait(30 * MINUTE);
   expect(cover()).toBeNull();
+  touch(); // as every finger on "back" does
   await go(CommonActions.goBack());
   expect(cover()).toBeTruthy();
   await wait(SECOND);

@@ -92,7 +92,9 @@ export function createCardClock(end: { current: Timer | undefined }) {
     },
     touch() {
       if (touched) return;
-      if (isInCardSection(inFront())) clock.prolong();
+      const state = inFront();
+      // Whoever finds the bank's question after the end doesn't bring the session back by their touch.
+      if (isInCardSection(state) && (!isPaying(state) || isSignedInToCard())) clock.prolong();
       touched = setTimeout(() => {
         touched = undefined;
         if (isTimedScreen(inFront())) run();
