@@ -33,9 +33,13 @@ const timeLimit = new SetContextLink(({ headers, useTimeout, customTimeout }) =>
   },
 }));
 
-/** Addresses end up in logs: what names a card travels in the body. */
+/** Many servers take no address of more than 8,000 characters, and each id adds some 20. */
+const LONGEST_IN_ADDRESS = 2000;
+
+/** Addresses end up in logs: what names a card travels in the body, as a long list of ids does. */
 const persistedQueries = ApolloLink.split(
-  ({ variables }) => "cardToken" in (variables.input ?? {}),
+  ({ variables }) =>
+    "cardToken" in (variables.input ?? {}) || JSON.stringify(variables).length > LONGEST_IN_ADDRESS,
   new PersistedQueryLink({ sha256 }),
   new PersistedQueryLink({ sha256, useGETForHashedQueries: true }),
 );

@@ -14,6 +14,7 @@ import {
   GetMarvosaCardTransactionsDocument,
   GetProductDocument,
   GetProductsDocument,
+  GetProductsInventoryDocument,
   GetUserInfoDocument,
   LoginDocument,
   useGetProductLazyQuery,
@@ -58,6 +59,18 @@ test("queries travel by their digest, passwords and card tokens never in an addr
     "GET",
     "POST",
   ]);
+});
+
+test("a thousand favourites don't fit into an address", async () => {
+  const ids = Array.from({ length: 1000 }, (_, index) => productIds[index] ?? `10900000${index}`);
+  const variables = { input: { ids } };
+  const { data } = await apolloClient.query({
+    query: GetProductsInventoryDocument,
+    variables,
+    fetchPolicy: "no-cache",
+  });
+  expect(data?.getProducts?.data).toHaveLength(productIds.length);
+  expect(Math.max(...addresses.map(({ length }) => length))).toBeLessThan(2000);
 });
 
 test("a time limit holds only for who asks for it", async () => {
