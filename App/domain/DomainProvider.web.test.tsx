@@ -84,6 +84,19 @@ test("only a query that says so is on the device after a restart, also after the
   }
 });
 
+test("of the lists that were opened the last five are on the device", async () => {
+  open("bag");
+  for (let list = 1; list <= 9; list++) {
+    const queryKey = ["products", "search", { query: `dress ${list}` }];
+    await queryClient.prefetchQuery({ queryKey, queryFn: () => list, meta: { keepOnDevice: true } });
+    await wait(100);
+  }
+  await wait(1000);
+  expect(saved().match(/dress \d/g)).toEqual(expect.arrayContaining(["dress 5", "dress 9"]));
+  expect(saved()).not.toMatch(/dress [1-4]/);
+  expect(saved()).toContain("4111");
+});
+
 test("without a network the last answer stays, over restarts too, and no request is kept with it", async () => {
   open("bag");
   await restart();

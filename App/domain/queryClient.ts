@@ -1,17 +1,26 @@
 import { hideError } from "@lib/ToastHelper";
 import { currentVersion } from "@platform/appVersion";
 import { clientPersister } from "@storage";
-import { hydrate, type InfiniteData, MutationCache, QueryClient } from "@tanstack/react-query";
+import {
+  type DehydratedState,
+  hydrate,
+  type InfiniteData,
+  MutationCache,
+  QueryClient,
+} from "@tanstack/react-query";
 import type { PersistedClient, Persister } from "@tanstack/react-query-persist-client";
 
 const DAY = 24 * 60 * 60 * 1000;
+
+/** Of the lists that somebody opened, the device keeps the last ones: all of them are read at each start. */
+const MOST_OF_A_KIND = 5;
 
 type Meta = {
   /**
    * The answer, or only these fields of it, is written to the device and shows at once at the next start. What a query
    * that says nothing gets stays in memory, as card data, addresses and orders have to.
    */
-  keepOnDevice?: true | string[];
+  keepOnDevice?: boolean | string[];
   /** Comes after all that the screens ask for. */
   patient?: true;
 };
@@ -47,13 +56,12 @@ const persister: Persister = {
 };
 export const persistOptions = { persister, buster: currentVersion };
 
-/** Brings back what the last run knew, unless it was another version's or is older than a day. */
+/** Brings back what the last run knew, unless it was another version's. */
 export function restoreQueries() {
   try {
     const kept = clientPersister.restoreClient();
     if (!kept) return;
-    const isUsable = kept.buster === currentVersion && Date.now() - kept.timestamp <= DAY;
-    if (isUsable) return hydrate(queryClient, kept.clientState);
+    if (kept.buster === currentVersion) return hydrate(queryClient, kept.clientState);
   } catch {} // spoilt on the device
   clientPersister.removeClient();
 }
@@ -61,11 +69,25 @@ export function restoreQueries() {
 /** The last good answers: a failure carries its request, and that the session's token. */
 function withoutFailures({ clientState, ...client }: PersistedClient): PersistedClient {
   const good = { status: "success", error: null, fetchFailureCount: 0, fetchFailureReason: null } as const;
-  const queries = clientState.queries.map((query) => ({
+  const queries = newestOfEachKind(clientState.queries).map((query) => ({
     ...query,
     state: { ...query.state, ...good, data: keptOf(query.state.data, query.meta) },
   }));
   return { ...client, clientState: { ...clientState, queries } };
+}
+
+/** What an answer is stands first in its key, as ["products", "getProductSearch"] or ["stores"]; then comes which one. */
+function newestOfEachKind(queries: DehydratedState["queries"]) {
+  const counts: Record<string, number> = {};
+  const newestFirst = [...queries].sort((one, other) => other.state.dataUpdatedAt - one.state.dataUpdatedAt);
+  return newestFirst.filter(({ queryKey }) => {
+    const kind = queryKey
+      .slice(0, 2)
+      .filter((part) => typeof part === "string")
+      .join();
+    counts[kind] = (counts[kind] ?? 0) + 1;
+    return counts[kind] <= MOST_OF_A_KIND;
+  });
 }
 
 function keptOf(data: unknown, { keepOnDevice }: Meta = {}) {

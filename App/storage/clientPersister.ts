@@ -4,6 +4,7 @@ import { parseStored } from "./storedObject";
 
 const KEY = "query-cache";
 const INTERVAL = 1000;
+const DAY = 24 * 60 * 60 * 1000;
 
 let waiting: PersistedClient | undefined;
 let timer: ReturnType<typeof setTimeout> | undefined;
@@ -14,12 +15,16 @@ export const clientPersister = {
     waiting = client;
     timer ??= setTimeout(flush, INTERVAL);
   },
+  /** Without the answers that are older than a day. */
   restoreClient() {
     const client = parseStored<PersistedClient>(storage.getString(KEY));
     const queries = client?.clientState?.queries;
     if (!queries) return undefined;
-    // After the clock was set back, what is "from tomorrow" would count as fresh until then.
-    const known = queries.filter(({ state }) => state.dataUpdatedAt <= Date.now());
+    const known = queries.filter(({ state }) => {
+      const age = Date.now() - state.dataUpdatedAt;
+      // After the clock was set back, what is "from tomorrow" would count as fresh until then.
+      return age >= 0 && age <= DAY;
+    });
     return { ...client, clientState: { ...client.clientState, queries: known } };
   },
   removeClient() {

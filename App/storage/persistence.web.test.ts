@@ -53,9 +53,10 @@ describe("the query cache", () => {
     expect(saved()).toBeUndefined();
   });
 
-  test("comes back without what is newer than the clock, which was set back", () => {
+  test("comes back without what is older than a day, or newer than the clock, which was set back", () => {
     const query = (dataUpdatedAt: number) => ({ queryKey: [], queryHash: "", state: { dataUpdatedAt } });
-    const queries = [query(Date.now()), query(Date.now() + 1000)] as unknown as DehydratedState["queries"];
+    const ages = [0, -1000, 25 * 60 * 60 * 1000];
+    const queries = ages.map((age) => query(Date.now() - age)) as unknown as DehydratedState["queries"];
     clientPersister.persistClient({ ...cache("1"), clientState: { queries, mutations: [] } });
     clientPersister.flush();
     expect(clientPersister.restoreClient()?.clientState.queries).toEqual([queries[0]]);

@@ -1,4 +1,4 @@
-import { QueryClientProvider } from "@tanstack/react-query";
+import { dehydrate, QueryClientProvider } from "@tanstack/react-query";
 import { act, renderHook, waitFor } from "@testing-library/react";
 import type { PropsWithChildren } from "react";
 import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
@@ -116,6 +116,16 @@ test("the former products stay until the next ones are there", async () => {
   rerender({ ids: [one, other] });
   expect(shown()).toEqual([one]);
   await waitFor(() => expect(shown()).toEqual([one, other]));
+});
+
+test.each([
+  [30, 1],
+  [31, 0],
+])("of %p products the device keeps %p lists", async (count, lists) => {
+  const ids = [...products.keys()].slice(0, count);
+  const { result } = renderHook(() => useGetProductsQuery({ ids }), { wrapper });
+  await waitFor(() => expect(result.current.products).toHaveLength(count));
+  expect(dehydrate(queryClient).queries).toHaveLength(lists);
 });
 
 describe("details of the shop API", () => {

@@ -1,17 +1,27 @@
 import { apolloClient } from "@domain/graphql/client";
 import { type AllProductFieldsFragment, GetProductsDocument } from "@domain/graphql/operations.generated";
-import { keepPreviousData, type QueryKey, useQuery } from "@tanstack/react-query";
+import { keepPreviousData, type QueryKey, type QueryMeta, useQuery } from "@tanstack/react-query";
+import { useLastGood } from "../useLastGood";
 import { productsKeys } from "./productsKeys";
 
 type Options = {
   /** To keep the products under a key of the caller's own. */
   customKey?: QueryKey;
+  enabled?: boolean;
+  staleTime?: number;
+  meta?: QueryMeta;
 };
 
 const noProducts: AllProductFieldsFragment[] = [];
 
-/** The products of a list of ids. While another list loads, the former stays. */
-export function useGetProductsQuery(input?: { ids?: string[] } | null, { customKey }: Options = {}) {
+/** More would fill a browser's store, and take their time at each start. */
+const MOST_ON_DEVICE = 30;
+
+/** The products of a list of ids. Until another list is there, and when it can't be had, the former stays. */
+export function useGetProductsQuery(
+  input?: { ids?: string[] } | null,
+  { customKey, ...options }: Options = {},
+) {
   const ids = input?.ids;
   const query = useQuery({
     queryKey: customKey ?? productsKeys.getProducts(ids),
@@ -27,7 +37,9 @@ export function useGetProductsQuery(input?: { ids?: string[] } | null, { customK
     },
     placeholderData: keepPreviousData,
     retry: 1,
-    meta: { keepOnDevice: true },
+    meta: { keepOnDevice: !ids || ids.length <= MOST_ON_DEVICE },
+    ...options,
   });
-  return { ...query, products: query.data?.getProducts?.data ?? noProducts };
+  const products = useLastGood(query.data?.getProducts?.data, query.data !== undefined) ?? noProducts;
+  return { ...query, products };
 }

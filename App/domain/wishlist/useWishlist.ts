@@ -3,7 +3,6 @@ import { useMutationState, useQuery } from "@tanstack/react-query";
 import { useEffect, useMemo } from "react";
 import { useGetProductsQuery } from "../product/useGetProductsQuery";
 import { queryClient } from "../queryClient";
-import { useLastGood } from "../useLastGood";
 import { customerWishlist, itemsOf } from "./customerWishlist";
 import { changeOf, pendingChanges, withChanges } from "./wishlistChanges";
 import { wishlistKeys } from "./wishlistKeys";
@@ -39,9 +38,7 @@ export function useWishlist() {
   const { query, items, wishlist } = useItems();
   const ids = [...wishlist];
   const details = useGetProductsQuery({ ids }, { customKey: wishlistKeys.getProducts(ids) });
-  // Each change asks for the products anew: a failure must not empty the list.
-  const known = useLastGood(details.products, details.data !== undefined) ?? details.products;
-  const products = known.filter(({ id }) => wishlist.has(id));
+  const products = details.products.filter(({ id }) => wishlist.has(id));
   const isUnknown = wishlist.size > 0 && products.length === 0;
   return {
     wishlist,
