@@ -1,5 +1,6 @@
-import { type AllProductFieldsFragment, useGetProductsLazyQuery } from "@domain/graphql/operations.generated";
+import type { AllProductFieldsFragment } from "@domain/graphql/operations.generated";
 import { ProductAvailabilityEnum } from "@domain/product/ProductAvailabilityEnum";
+import { useGetProductsQuery } from "@domain/product/useGetProductsQuery";
 import { useRecentlyViewedProductsQuery } from "@domain/recentlyViewedProducts";
 import { useWishlistIds } from "@domain/wishlist";
 import { useToggleFavorite } from "@domain/wishlist/useToggleFavorite";
@@ -7,11 +8,12 @@ import { useIsFocused, useNavigation } from "@react-navigation/native";
 import type { StackNavigationProp } from "@react-navigation/stack";
 import { Routes } from "@routes/RootNavigation";
 import type { RootParams } from "@routes/routeParams";
-import { useEffect } from "react";
 import { useTranslation } from "react-i18next";
 import type { ClassInput } from "twrnc";
 import { ProductsRow } from "../Product/ProductsRow";
 import { ProductTile } from "./ProductTile";
+
+const HOUR = 60 * 60 * 1000;
 
 type RecentlyViewedProductsProps = { title?: string; titleClassName?: ClassInput; testID?: string };
 
@@ -29,24 +31,22 @@ function Row({
 }: RecentlyViewedProductsProps & { ids: readonly string[] }) {
   const { t } = useTranslation();
   const navigation = useNavigation<StackNavigationProp<RootParams>>();
-  const [loadProducts, result] = useGetProductsLazyQuery();
-  const data = result.dataState === "complete" ? result.data : result.previousData;
+  // Opening a product changes the list, and must not wait for the row on the screen below.
+  const enabled = useIsFocused();
+  const { products, isLoading } = useGetProductsQuery(
+    { ids: [...ids].reverse() },
+    { enabled, staleTime: HOUR, meta: { keepOnDevice: false } },
+  );
   const wishlist = useWishlistIds();
   const toggleFavorite = useToggleFavorite();
-
-  // Opening a product changes the list, and must not wait for the row on the screen below.
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (isFocused) void loadProducts({ variables: { input: { ids: [...ids].reverse() } } });
-  }, [isFocused, ids, loadProducts]);
 
   return (
     <ProductsRow
       title={title ?? t("recentlyViewed.title")}
       titleClassName={titleClassName}
       titleTestID="recentlyViewed"
-      products={data?.getProducts?.data?.filter(canBeBought)}
-      isLoading={result.loading}
+      products={products.filter(canBeBought)}
+      isLoading={isLoading}
       keyExtractor={({ id }) => `${testID}-recently-viewed-${id}`}
       renderItem={({ item, index }) => (
         <ProductTile

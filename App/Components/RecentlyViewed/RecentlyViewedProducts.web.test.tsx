@@ -1,8 +1,8 @@
 import { StoryScreen } from "@developer/storyKit";
-import { apolloClient } from "@domain/graphql/client";
+import { queryClient } from "@domain/queryClient";
 import { recentlyViewedState } from "@domain/recentlyViewedProducts";
 import { AsyncStorageKeys, setAsyncStorageItem } from "@storage";
-import { act, render, screen, waitFor } from "@testing-library/react";
+import { act, cleanup, render, screen, waitFor } from "@testing-library/react";
 import { sampleIds } from "../../../sandbox/store/catalogue/sampleIds.ts";
 import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
 import { signIn } from "../../../scripts/jest/signIn";
@@ -14,7 +14,7 @@ let sandbox: Sandbox;
 beforeEach(async () => {
   sandbox = openSandbox();
   await signIn(sandbox);
-  await apolloClient.clearStore();
+  queryClient.clear();
 });
 
 const show = (ids: string[]) => {
@@ -40,6 +40,22 @@ test("the newest comes first; a single product that is sold out waits for its re
     recentlyViewedState.ids = [master, plain];
   });
   await waitFor(() => expect(names()).toEqual([plain, master].map(nameOf)));
+});
+
+test("who comes back within the hour has the same row, and after it one with the prices of now", async () => {
+  const now = Date.now();
+  const requestsAfter = async (minutes: number) => {
+    jest.spyOn(Date, "now").mockReturnValue(now + minutes * 60_000);
+    sandbox.faults.forget();
+    show([plain]);
+    await screen.findByTestId("recentlyViewed");
+    await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+    cleanup();
+    return sandbox.faults.requests("graphql", "GetProducts").length;
+  };
+  expect(await requestsAfter(0)).toBeGreaterThan(0);
+  expect(await requestsAfter(59)).toBe(0);
+  expect(await requestsAfter(61)).toBeGreaterThan(0);
 });
 
 test.each([
