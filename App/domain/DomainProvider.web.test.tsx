@@ -84,7 +84,7 @@ test("only a query that says so is on the device after a restart, also after the
   }
 });
 
-test("of the lists that were opened the last five are on the device", async () => {
+test("of the lists that were opened the last three are on the device", async () => {
   open("bag");
   for (let list = 1; list <= 9; list++) {
     const queryKey = ["products", "search", { query: `dress ${list}` }];
@@ -92,8 +92,8 @@ test("of the lists that were opened the last five are on the device", async () =
     await wait(100);
   }
   await wait(1000);
-  expect(saved().match(/dress \d/g)).toEqual(expect.arrayContaining(["dress 5", "dress 9"]));
-  expect(saved()).not.toMatch(/dress [1-4]/);
+  expect(saved().match(/dress \d/g)).toEqual(expect.arrayContaining(["dress 7", "dress 9"]));
+  expect(saved()).not.toMatch(/dress [1-6]/);
   expect(saved()).toContain("4111");
 });
 

@@ -13,7 +13,7 @@ import type { PersistedClient, Persister } from "@tanstack/react-query-persist-c
 const DAY = 24 * 60 * 60 * 1000;
 
 /** Of the lists that somebody opened, the device keeps the last ones: all of them are read at each start. */
-const MOST_OF_A_KIND = 5;
+const MOST_OF_A_KIND = 3;
 
 type Meta = {
   /**
