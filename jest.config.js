@@ -62,7 +62,7 @@ module.exports = {
       transform: sandbox,
       transformIgnorePatterns,
       moduleNameMapper: {
-        "\\.ttf$": "<rootDir>/scripts/jest/font.js",
+        "\\.(ttf|woff2)$": "<rootDir>/scripts/jest/font.js",
         "/screenLoader$": "<rootDir>/App/navigation/screenLoader.ts", // all scripts are at hand
         "^react-native$": "react-native-web", // the preset's own rule for react-native wins otherwise
         "^@react-native/assets-registry/registry$": "react-native-web/asset-registry", // for react-native-svg
