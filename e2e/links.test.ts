@@ -1,5 +1,6 @@
 import assert from "node:assert/strict";
 import { test } from "node:test";
+import { sampleIds } from "../sandbox/store/catalogue/sampleIds.ts";
 import { openApp } from "./openApp.ts";
 
 test("a category's page opens its list, also when its redirect comes late, and a reload shows it again", async (t) => {
@@ -53,4 +54,23 @@ test("a message's link is followed while the app runs", async (t) => {
   await sheet.waitFor({ state: "hidden" });
   await page.goBack();
   await page.waitForURL(`${origin}/home`);
+});
+
+test("a product's link loads the product's first picture before any other, then home's, which lies below", async (t) => {
+  const { page, sandbox } = await openApp(t, {
+    path: `/products/${sampleIds.manyPictures}`,
+    prepare: ({ faults }) => faults.add({ service: "pictures", only: "/1.png", delay: 3000, times: 1 }),
+  });
+  const asked = (part?: string) => sandbox.faults.requests("pictures", part);
+  const arrival = () => {
+    const [first] = asked("/1.png");
+    return first?.milliseconds ? Date.parse(first.time) + first.milliseconds : undefined;
+  };
+  while (!arrival() || !asked("/2.png").length || !asked("/banner/").length) await page.waitForTimeout(100);
+  const early = asked().filter(({ time }) => Date.parse(time) < (arrival() ?? 0));
+  const beside = early.filter(({ path }) => !/\/1\.png$|\/swatch\//.test(path));
+  assert.deepEqual(
+    beside.map(({ path }) => path),
+    [],
+  );
 });

@@ -2,21 +2,31 @@ import { delay } from "@lib/promises";
 import { Platform } from "react-native";
 import { queryClient } from "./queryClient";
 
-/** In seconds. A picture that only seems to be in sight may never be asked for. */
+/** In seconds, when nothing else is missing. A picture that only seems to be in sight may never be asked for. */
 const LONGEST_WAIT_FOR_PICTURES = 10;
+
+let openRequests = 0;
+
+/** For requests that don't go through `queryClient`. Returns what ends it. */
+export function beginRequest() {
+  openRequests++;
+  return () => {
+    openRequests--;
+  };
+}
 
 /**
  * Once the screen in front has what it asked for, in a browser its pictures too. Queries that wait for this are
  * `patient`, by their `meta`.
  */
 export async function whenQuiet() {
-  let seconds = 0;
-  const lacksPictures = () => seconds < LONGEST_WAIT_FOR_PICTURES && isPictureMissing();
-  do {
-    await delay(1000);
-    seconds++;
-  } while (queryClient.isFetching({ predicate: ({ meta }) => !meta?.patient }) || lacksPictures());
+  let patience = LONGEST_WAIT_FOR_PICTURES;
+  do await delay(1000);
+  while (isAnswerMissing() || (isPictureMissing() && patience-- > 0));
 }
+
+const isAnswerMissing = () =>
+  openRequests > 0 || queryClient.isFetching({ predicate: ({ meta }) => !meta?.patient }) > 0;
 
 const isPictureMissing = () =>
   Platform.OS === "web" && [...document.images].some((picture) => !picture.complete && isInSight(picture));

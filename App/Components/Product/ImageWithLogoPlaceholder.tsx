@@ -17,6 +17,7 @@ type ImageWithLogoPlaceholderProps = {
   imageStyles?: StyleProp<ImageStyle>;
   testId?: string;
   onLayout?: ViewProps["onLayout"];
+  onLoad?: () => void;
 };
 
 /** A picture, and the shop's monogram in its place while it isn't there: not yet, or not at all. */
@@ -28,14 +29,18 @@ export function ImageWithLogoPlaceholder({
   imageStyles,
   testId,
   onLayout,
+  onLoad,
 }: ImageWithLogoPlaceholderProps) {
-  const { isLoaded, onLoad } = useLoadedPicture(source);
+  const { isLoaded, onLoad: keep } = useLoadedPicture(source);
   return (
     <View style={[tailwind.style("h-full w-full", containerClassName), style]} onLayout={onLayout}>
       <Picture
         source={source}
         fit={fits[resizeMode]}
-        onLoad={onLoad}
+        onLoad={() => {
+          keep();
+          onLoad?.();
+        }}
         style={[!isLoaded && styles.hidden, imageStyles]}
         {...testProperties(testId)}
       />

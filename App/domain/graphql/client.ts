@@ -6,13 +6,18 @@ import { getRemoteConfigValue } from "@config/remoteConfig";
 import { settings } from "@config/settings";
 import { sha256 } from "@lib/sha256";
 import { fetchWithTimeout } from "@platform/fetchWithTimeout";
+import { finalize } from "rxjs";
 import { currentCustomer } from "../clients/asker";
 import { openedBearer, storedBearer } from "../clients/bearer";
+import { beginRequest } from "../whenQuiet";
 import { apolloCache } from "./cache";
 import { judgingLink } from "./judgingLink";
 import { renewalLink } from "./renewalLink";
 
 export { apolloCache } from "./cache";
+
+/** What waits for the screen in front waits for these answers, too. */
+const noted = new ApolloLink((operation, forward) => forward(operation).pipe(finalize(beginRequest())));
 
 /** Also runs for an operation that is sent again, which so carries the new token. */
 const authorization = new SetContextLink(async ({ headers, customerId }, { operationName }) => {
@@ -70,6 +75,7 @@ export const apolloClient = new ApolloClient({
   cache: apolloCache,
   devtools: { enabled: false },
   link: ApolloLink.from([
+    noted,
     renewalLink,
     authorization,
     timeLimit,

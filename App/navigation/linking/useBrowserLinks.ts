@@ -1,4 +1,5 @@
 import { afterHome } from "@domain/afterHome";
+import { beginRequest } from "@domain/whenQuiet";
 import { startsAtHome } from "@lib/links/startsAtHome";
 import { follow, followPushes } from "@routes/linking/incomingLinks";
 import { openLink } from "@routes/linking/openAppLink";
@@ -26,7 +27,7 @@ export function useBrowserLinks() {
     setFailed(false);
     const redirects = isCategoryPage(location.href) && arrivingRedirects();
     try {
-      await loadScreens();
+      await loadScreens().finally(beginRequest());
       await redirects;
       setCanStart(true);
     } catch {

@@ -11,11 +11,13 @@ import { logoPress } from "@components/Headers/logoPress";
 import { PreviewBar } from "@components/Settings/PreviewDatePicker/PreviewBar";
 import { type CmsBanner, useGetBannersQuery, usePromotionsScreenRemote } from "@domain/content";
 import { useContentSlot } from "@domain/content/useContentSlot";
+import { useLater } from "@hooks/useLater";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { comesByTab } from "@platform/focus";
+import { useFocusEffect } from "@react-navigation/native";
 import { Routes } from "@routes/RootNavigation";
 import type { ScreenProps } from "@routes/routeParams";
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { type FlatList, Keyboard, Platform } from "react-native";
 
@@ -32,9 +34,10 @@ export function PromotionsContainer({ navigation }: ScreenProps<"Home">) {
   const openBanner = useBannerPress();
   const slot = useContentSlot(config.contentSlot);
   useLogScreenAnalytics(AnalyticsScreenNames.Home);
-  // A browser has no splash screen that fades: it shows the shop's frame as soon as it can.
-  const [hasFrame, setHasFrame] = useState(Platform.OS !== "web");
-  useEffect(() => setHasFrame(true), []);
+  // A link puts home below what it opens. A browser has no splash screen that fades: it shows the shop's frame as soon
+  // as it can.
+  const [hasContent, showContent] = useLater(() => Platform.OS !== "web" && navigation.isFocused());
+  useFocusEffect(showContent);
 
   const { refetch } = banners;
   useEffect(
@@ -78,8 +81,8 @@ export function PromotionsContainer({ navigation }: ScreenProps<"Home">) {
         onSubmit={searchFor}
         containerStyle="column mb-3 px-4"
       />
-      {slot.isVisible && <BottomContentSlot onClose={slot.handleCloseContentSlot} />}
-      {!hasFrame ? null : banners.data?.length ? (
+      {hasContent && slot.isVisible && <BottomContentSlot onClose={slot.handleCloseContentSlot} />}
+      {!hasContent ? null : banners.data?.length ? (
         <Banners
           ref={list}
           keyPrefix="home"

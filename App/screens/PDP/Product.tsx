@@ -13,6 +13,7 @@ import type { SeenProduct } from "@domain/product/findSeenProduct";
 import { getProductMainImage } from "@domain/product/getProductMainImage";
 import type { Product as ProductRecord, VariationAttribute } from "@domain/product/Product";
 import { getVariantFromValues } from "@domain/product/variations";
+import { useLater } from "@hooks/useLater";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { useNavigation } from "@react-navigation/native";
@@ -59,6 +60,7 @@ export function Product(props: ProductProps) {
   const sheet = useVariationSheet(selection);
   const members = useChosenMembers();
   const { addToBag, isAdding } = useAddToBag();
+  const [hasFoot, showFoot] = useLater(() => false);
   if (!shown) return <Text>EMPTY PRODUCT</Text>;
 
   const isSet = Boolean(product?.productType?.set);
@@ -92,7 +94,10 @@ export function Product(props: ProductProps) {
         overScrollMode="never"
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
-        onScroll={({ nativeEvent }) => isScrolled.set(nativeEvent.contentOffset.y > 0)}
+        onScroll={({ nativeEvent }) => {
+          isScrolled.set(nativeEvent.contentOffset.y > 0);
+          showFoot();
+        }}
         style={tailwind`flex-1 bg-white`}
         {...testProperties("pdp-scroll")}
       >
@@ -134,7 +139,7 @@ export function Product(props: ProductProps) {
             />
           </View>
         )}
-        {product && <BannersContainer banners={banners} keyPrefix="pdp" disableVirtualization />}
+        {product && hasFoot && <BannersContainer banners={banners} keyPrefix="pdp" disableVirtualization />}
       </ScrollView>
 
       {product && (

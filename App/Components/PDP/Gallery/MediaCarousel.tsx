@@ -44,6 +44,8 @@ export function MediaCarousel({ ref, images, video, onSelectImage }: MediaCarous
   const pager = useRef<PagerHandle>(null);
   const pages = useRef<(ComponentRef<typeof View> | null)[]>([]);
   const [selected, setSelected] = useState(0);
+  /** The first picture of those that one is here of: the others follow it. */
+  const [begun, setBegun] = useState<string>();
 
   const pictures = images.slice(0, video ? MOST_PAGES - 1 : MOST_PAGES);
   const length = pictures.length + (video ? 1 : 0);
@@ -53,6 +55,9 @@ export function MediaCarousel({ ref, images, video, onSelectImage }: MediaCarous
 
   const tell = useEffectEvent((image?: string) => onSelectImage?.(image));
   useEffect(() => tell(shown), [shown]);
+
+  const isDue = (page: number) =>
+    page === activeIndex || (begun === pictures[0] && isNear(page, activeIndex));
 
   const setPage = (page: number) => pager.current?.setPage(page);
   useImperativeHandle(ref, () => ({ setPage }));
@@ -91,14 +96,15 @@ export function MediaCarousel({ ref, images, video, onSelectImage }: MediaCarous
               testID={`carousel_image_${index}`}
             >
               <ImageWithLogoPlaceholder
-                source={isNear(index, activeIndex) ? picture : undefined}
+                source={isDue(index) ? picture : undefined}
                 resizeMode="cover"
+                onLoad={() => setBegun(pictures[0])}
               />
             </Pressable>
           )),
           video && (
             <View key="video" style={tailwind`flex-1`}>
-              {isNear(pictures.length, activeIndex) && <VimeoPlayer url={video} />}
+              {isDue(pictures.length) && <VimeoPlayer url={video} />}
             </View>
           ),
         ]}
