@@ -13,7 +13,7 @@ const RUNS = 5;
 /** What a middling phone's processor is to a developer's machine. */
 const SLOWDOWN = 4;
 
-/** They have one word to show, and no picture to wait for. */
+/** They have one word to show, and no product. */
 const bareApps = ["skeleton", "empty"];
 
 const at = (values: number[], share: number) =>
@@ -31,23 +31,23 @@ async function compareStarts(title: string, hasSlowNetwork: boolean) {
   const starts = bundles.map((): Awaited<ReturnType<typeof measureStarts>>[] => []);
   for (let run = 0; run < RUNS; run++) {
     for (const [n, bundle] of bundles.entries()) {
-      const hasPictures = !bareApps.includes(basename(bundle));
-      starts[n]?.push(await measureStarts(bundle, { slowdown: SLOWDOWN, hasSlowNetwork }, hasPictures));
+      const isShop = !bareApps.includes(basename(bundle));
+      starts[n]?.push(await measureStarts(bundle, { slowdown: SLOWDOWN, hasSlowNetwork }, isShop));
     }
   }
   console.log(`\n${title}`);
   for (const [when, name] of [
-    ["first", ""],
-    ["second", ", second start"],
+    ["first", "First start"],
+    ["second", "Second start"],
+    ["regular", "Regular shopper"],
+    ["link", "Product's link"],
   ] as const) {
-    for (const sight of ["text", "picture"] as const) {
-      const medians = starts.map((runs) =>
-        at(
-          runs.map((run) => run[when][sight] ?? Number.NaN),
-          0.5,
-        ),
-      );
-      row(`First ${sight}${name}`, "ms", medians);
+    for (const sight of ["text", "pictures"] as const) {
+      const medians = starts.map((runs) => {
+        const times = runs.map((run) => run[when]?.[sight] ?? Number.NaN);
+        return at(times, 0.5);
+      });
+      row(`${name}, ${sight}`, "ms", medians);
     }
   }
 }

@@ -64,7 +64,7 @@ async function imitate({ slowdown, hasSlowNetwork }: Options, page: Page) {
 
 /** Opens the app in a browser of its own, at a phone's size, with a sandbox of its own. The caller closes it. */
 export async function launchApp(options: Options = {}) {
-  const { sandbox, ...sandboxServer } = await serveSandbox();
+  const { sandbox, ...sandboxServer } = await serveSandbox({ isCompressed: options.hasSlowNetwork });
   options.prepare?.(sandbox);
   const app = await serveApp(sandboxServer.origin, {
     folder: options.bundle,

@@ -4,6 +4,8 @@ import type { AddressInfo } from "node:net";
 import { extname, join } from "node:path";
 import { gzipSync } from "node:zlib";
 import { getRequestListener } from "@hono/node-server";
+import { Hono } from "hono";
+import { compress } from "hono/compress";
 import { createSandbox } from "../sandbox/server.ts";
 
 const exported = join(import.meta.dirname, "../.cache/bundles/web");
@@ -16,6 +18,7 @@ const types: Record<string, string> = {
   ".png": "image/png",
   ".svg": "image/svg+xml",
   ".ttf": "font/ttf",
+  ".woff2": "font/woff2",
 };
 
 /** Serves on a free port of this machine; `answer` learns the address before the first request. */
@@ -33,11 +36,14 @@ async function serve(answer: (origin: string) => RequestListener) {
   };
 }
 
-export async function serveSandbox() {
+/** On a slow line answers are compressed, as those of real servers are. */
+export async function serveSandbox({ isCompressed = false } = {}) {
   let sandbox!: ReturnType<typeof createSandbox>;
   const server = await serve((origin) => {
     sandbox = createSandbox(origin);
-    return getRequestListener(sandbox.app.fetch);
+    const { fetch } = sandbox.app;
+    const compressing = new Hono().use(compress()).mount("/", fetch);
+    return getRequestListener(isCompressed ? compressing.fetch : fetch);
   });
   return { ...server, sandbox };
 }
