@@ -6,7 +6,6 @@ import type { MaskInputProps } from "react-native-mask-input";
 export function useFieldOrder<Key extends string>(keys: readonly Key[]) {
   const inputs = useRef(new Map<Key, TextInputInstance | null>());
 
-  const focus = (key: string) => inputs.current.get(key as Key)?.focus();
   const order = (key: Key, inputProps?: MaskInputProps) => {
     const next = keys[keys.indexOf(key) + 1];
     return {
@@ -20,5 +19,6 @@ export function useFieldOrder<Key extends string>(keys: readonly Key[]) {
       } satisfies MaskInputProps,
     };
   };
-  return Object.assign(order, { focus });
+  order.focus = (key: string) => inputs.current.get(key as Key)?.focus();
+  return order;
 }

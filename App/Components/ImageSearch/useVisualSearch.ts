@@ -1,6 +1,7 @@
 import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
 import { syte } from "@domain/clients/syte";
 import { useOneAtATime } from "@hooks/useOneAtATime";
+import { noop } from "@lib/noop";
 import { hideError, ToastHelper } from "@lib/ToastHelper";
 import { photos } from "@platform/photos";
 import type { PhotoSource } from "@platform/photos.types";
@@ -30,31 +31,25 @@ export function useVisualSearch(navigation: Navigation) {
   const search = useOneAtATime(async (type: Results["type"], imageBase64: string) => {
     hideError();
     setLoading(true);
-    try {
-      const offers =
-        type === "selected-cms"
-          ? await syte.getVisualSearchOffersByImageLink({ imageUrl: imageBase64 })
-          : await syte.getVisualSearchOffers({ imageBase64 });
-      if (navigation.isFocused()) {
-        navigation.navigate(Routes.ImageSearchResults, { type, imageBase64, offers });
-      }
-    } catch {
-      if (navigation.isFocused()) ToastHelper.error(t("error.occurred"));
-    } finally {
-      setLoading(false);
-    }
+    const found =
+      type === "selected-cms"
+        ? syte.getVisualSearchOffersByImageLink({ imageUrl: imageBase64 })
+        : syte.getVisualSearchOffers({ imageBase64 });
+    const offers = await found.catch(noop);
+    setLoading(false);
+    if (!navigation.isFocused()) return;
+    if (offers) navigation.navigate(Routes.ImageSearchResults, { type, imageBase64, offers });
+    else ToastHelper.error(t("error.occurred"));
   });
 
   const searchPhoto = async (source: PhotoSource) => {
     const label = pressLabels[source];
     if (label) void analyticsEvents.logInteraction(label, AnalyticsScreenNames.ImageSearch);
     if (!(await photos.mayUse(source))) return ToastHelper.error(t("permission.denied"));
-    try {
-      const photo = await photos.choose(source, cropPicture);
-      if (photo) await search(source === "camera" ? "take-photo" : "selected", photo);
-    } catch {
-      ToastHelper.error(t("error.occurred"));
-    }
+    const photo = await photos
+      .choose(source, cropPicture)
+      .catch(() => ToastHelper.error(t("error.occurred")));
+    if (photo) await search(source === "camera" ? "take-photo" : "selected", photo);
   };
 
   const onHandleVisualSearch =

@@ -4,7 +4,7 @@ import { useRef, useState } from "react";
 import type { VariationAttributeSheetHandle } from "./Variations/VariationAttributeSheet";
 
 export type ProductSelection = ReturnType<typeof useProductSelection>;
-export type VariationSheet = ReturnType<typeof useVariationSheet>;
+export type VariationSheet = Omit<ReturnType<typeof useVariationSheet>, "ref">;
 
 /** What a sheet needs to sink out of sight. */
 const CLOSING_MS = 500;

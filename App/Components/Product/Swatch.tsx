@@ -26,6 +26,7 @@ type SwatchProps<Id> = {
 
 /** On a tablet the samples stay as large as on a phone. */
 const LARGEST_PHONE = 440;
+const EIGHT_IN_A_ROW = (Math.min(Metrics.screenWidth, LARGEST_PHONE) - 80) / 8;
 
 /** A round sample of a colour. */
 export function Swatch<Id>({
@@ -34,7 +35,7 @@ export function Swatch<Id>({
   onPress,
   selected = false,
   orderable,
-  size = (Math.min(Metrics.screenWidth, LARGEST_PHONE) - 80) / 8,
+  size = EIGHT_IN_A_ROW,
   testID,
   label,
   role = "button",

@@ -20,11 +20,10 @@ type ConfigurableRemoteConfigItemProps = { remoteConfigKey: string; value: Remot
 export function ConfigurableRemoteConfigItem(props: ConfigurableRemoteConfigItemProps) {
   const { value, type, source } = props.value;
   const key = props.remoteConfigKey as RemoteConfigKey; // one that only the service knows has no override field
-  const {
-    overrideRemoteConfig,
-    [key]: override,
-    [`override${key}` as const]: flag,
-  } = useSnapshot(development);
+  const settings = useSnapshot(development);
+  const { overrideRemoteConfig } = settings;
+  const override = settings[key];
+  const flag = settings[`override${key}` as const];
   const isOverridden = overrideRemoteConfig && flag && override !== value;
   const isHidden = isSecret(key) && value !== "";
 

@@ -17,12 +17,10 @@ export function useMergedCategories() {
   async function refetch() {
     const trace = await startTrace(TraceName.CATEGORIES_LOAD);
     trace.putAttribute("mode", "refresh");
-    try {
-      await shop.refetch();
-      await overrides.refetch();
-    } finally {
-      await trace.stop();
-    }
+    await shop
+      .refetch()
+      .then(() => overrides.refetch())
+      .finally(() => trace.stop());
   }
 
   return { mergedData, isLoading: shop.isLoading || overrides.isLoading, refetch };

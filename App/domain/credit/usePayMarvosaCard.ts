@@ -45,12 +45,8 @@ export function usePayMarvosaCard() {
   };
 
   const applyPayment = async (input: ApplyDebitCardPaymentInput) => {
-    try {
-      const data = await answerOf(apply({ variables: { input } }));
-      return data?.applyDebitCardPayment ?? undefined;
-    } finally {
-      apolloCache.evict({ id: "ROOT_QUERY", fieldName: "getMarvosaCardDetails" }); // the balances may be others now
-    }
+    const data = await answerOf(apply({ variables: { input } })).finally(forgetBalances);
+    return data?.applyDebitCardPayment ?? undefined;
   };
 
   const isLoading = newCard.loading || savedCard.loading || payment.loading;
@@ -67,6 +63,11 @@ export async function holdsSession() {
     .query({ query: GetUserInfoDocument, fetchPolicy: "no-cache", context: shortWait })
     .catch(noop);
   return payer !== null && payer === signedInCustomer();
+}
+
+/** After a charge they may be others, whatever the answer was. */
+function forgetBalances() {
+  apolloCache.evict({ id: "ROOT_QUERY", fieldName: "getMarvosaCardDetails" });
 }
 
 async function answerOf<Data>(request: Promise<{ data?: Data }>) {

@@ -18,8 +18,8 @@ export function useExternalMapApplications() {
     if (hasGoogle) maps.push({ title: t("storeLocator.openInGoogleMaps"), url: google });
     showActionSheetWithOptions(
       { options: [...maps.map(({ title }) => title), t("cancel")], cancelButtonIndex: maps.length },
-      (choice = maps.length) => {
-        const map = maps[choice];
+      (choice) => {
+        const map = maps[choice ?? maps.length];
         if (map) void openUrl(map.url);
       },
     );

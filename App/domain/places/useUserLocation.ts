@@ -18,7 +18,7 @@ export function useUserLocation() {
 
   /** Resolves to whether there is an answer, be it a refusal. */
   const fetchUserLocation = () => {
-    running.current ??= read();
+    if (!running.current) running.current = read();
     return running.current;
   };
 

@@ -56,8 +56,9 @@ function AddressEditor({ navigation, params }: AddressEditorProps) {
     const command = validateAddressFormSubmitValue(form, !!edited, isPrimary, user.customerId, addressId);
     // Opened by a link, the form has no address book below that would add the address.
     const handleSubmit = params?.type === "addNew" ? params.handleSubmit : post.mutateAsync;
+    const send = edited?.handleEdit ?? handleSubmit;
     try {
-      await (edited?.handleEdit ?? handleSubmit)(command);
+      await send(command);
     } catch {
       return; // a toast has told why
     }

@@ -18,11 +18,9 @@ export function ChangePasswordContainer({ navigation }: ScreenProps<"ChangePassw
 
   const save = async ({ currentPassword, newPassword }: ChangePasswordValues) => {
     try {
-      await mutateAsync({ currentPassword, newPassword });
+      await mutateAsync({ currentPassword, newPassword }).finally(reset); // and with it the passwords
     } catch (error) {
       return tellFault(error);
-    } finally {
-      reset(); // and with it the passwords
     }
     leaveScreen(navigation);
     ToastHelper.success(t("_passwordUpdated"));

@@ -36,6 +36,11 @@ export function ConfirmPaymentOTP({ navigation, route }: ScreenProps<"ConfirmPay
   const sheet = useRef<PageSheetHandle>(null);
   const scroll = useScrollWithKeyboard();
 
+  const link = async () => {
+    const card = await linkCard({ otpId: sent.otpId ?? "", otpCode: code, cardNumber });
+    onAddSuccessfully?.({ card });
+    if (navigation.isFocused()) showWallet(navigation);
+  };
   const confirm = useOneAtATime(async () => {
     if (!navigation.isFocused()) return;
     if (code.length < CODE_LENGTH) {
@@ -43,13 +48,7 @@ export function ConfirmPaymentOTP({ navigation, route }: ScreenProps<"ConfirmPay
       ToastHelper.error(t("credit.addCard.otp.error.pleaseEnterOTP"));
       return;
     }
-    try {
-      const card = await linkCard({ otpId: sent.otpId ?? "", otpCode: code, cardNumber });
-      onAddSuccessfully?.({ card });
-      if (navigation.isFocused()) showWallet(navigation);
-    } catch (error) {
-      tellAsker(error, t(codeRefusalText(error)));
-    }
+    await link().catch((error) => tellAsker(error, t(codeRefusalText(error))));
   });
 
   const dismissKeyboard = useDebounceCallback(Keyboard.dismiss);

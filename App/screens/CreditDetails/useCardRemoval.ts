@@ -9,6 +9,8 @@ import { useTranslation } from "react-i18next";
 
 const READING_MS = 280;
 
+type Answer = ReturnType<typeof useRemoveMarvosaCard>["data"];
+
 /** Takes a card out of the app, tells how that went, and leaves its screen when it is gone. */
 export function useCardRemoval({ id: cardToken }: MarvosaCard) {
   const { t } = useTranslation();
@@ -17,8 +19,7 @@ export function useCardRemoval({ id: cardToken }: MarvosaCard) {
 
   const removeCard = useOneAtATime(async () => {
     try {
-      const answer = await mutateAsync({ cardToken });
-      if (answer?.removeMarvosaCard?.status !== "SUCCESS") throw new Error("The card wasn't removed");
+      expectRemoved(await mutateAsync({ cardToken }));
     } catch (failure) {
       return tellAsker(failure, t("credit.removeCard.error"));
     }
@@ -29,5 +30,11 @@ export function useCardRemoval({ id: cardToken }: MarvosaCard) {
     }, READING_MS);
   });
 
-  return { removeCard, isRemoving: isPending || data?.removeMarvosaCard?.status === "SUCCESS" };
+  return { removeCard, isRemoving: isPending || isRemoved(data) };
+}
+
+const isRemoved = (answer: Answer) => answer?.removeMarvosaCard?.status === "SUCCESS";
+
+function expectRemoved(answer: Answer) {
+  if (!isRemoved(answer)) throw new Error("The card wasn't removed");
 }

@@ -104,21 +104,22 @@ export function useCardPayment({ navigation, route }: ScreenProps<"CreditPayment
     });
   };
 
+  const goOn = async (answer: Awaited<ReturnType<typeof authenticatePayment>>) => {
+    if (stage.current !== "open") return;
+    const { status, message, token, html, skip3ds } = answer ?? {};
+    if (status === "FAILED") refuse(message);
+    else if (token && skip3ds) await charge(token);
+    else if (token && html) setChallenge({ html, token });
+    else refuse();
+  };
+
   const authenticate = useEffectEvent(async () => {
     if (begun.has(route.key)) return leave();
     begun.add(route.key);
     beginPayment();
-    try {
-      const answer = await authenticatePayment(authenticationOf(payment, correlationId));
-      if (stage.current !== "open") return;
-      const { status, message, token, html, skip3ds } = answer ?? {};
-      if (status === "FAILED") refuse(message);
-      else if (token && skip3ds) await charge(token);
-      else if (token && html) setChallenge({ html, token });
-      else refuse();
-    } catch (error) {
-      refuse(messageOf(error));
-    }
+    await authenticatePayment(authenticationOf(payment, correlationId))
+      .then(goOn)
+      .catch((error) => refuse(messageOf(error)));
   });
   useEffect(() => void authenticate(), []);
 

@@ -23,9 +23,8 @@ export function useStatementFile(uri: string, fileName: string) {
         finish({ file: await loadStatement(uri, fileName), hasFailed: false });
       } catch {
         finish({ hasFailed: true });
-      } finally {
-        await trace.stop();
       }
+      await trace.stop();
     };
     setLoaded(nothing);
     void load();

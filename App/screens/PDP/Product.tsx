@@ -57,7 +57,7 @@ export function Product(props: ProductProps) {
   const page = useRef<ScrollViewInstance>(null);
   const setTop = useRef(0);
   const addedSheet = useRef<AddedToBagSheetHandle>(null);
-  const sheet = useVariationSheet(selection);
+  const { ref: sheetRef, ...sheet } = useVariationSheet(selection);
   const members = useChosenMembers();
   const { addToBag, isAdding } = useAddToBag();
   const [hasFoot, showFoot] = useLater(() => false);
@@ -155,7 +155,7 @@ export function Product(props: ProductProps) {
       <AddedToBagSheet ref={addedSheet} onGoToBagPress={onGoToBag} />
       {product && sheet.attribute && (
         <VariationAttributeSheet
-          ref={sheet.ref}
+          ref={sheetRef}
           attribute={sheet.attribute}
           product={product}
           selectedVariationAttributes={selection.selectedVariationAttributes}

@@ -98,10 +98,10 @@ function Details({ customer, navigation, params }: DetailsProps) {
       });
       await mutateAsync({ customer_id: customer.customer_id, ...Object.fromEntries(fields) });
     } catch (error) {
-      return tellFault(error);
-    } finally {
       setSaving(false);
+      return tellFault(error);
     }
+    setSaving(false);
     saved.current = values;
     ToastHelper.success(t("message.profileUpdated"));
   });

@@ -41,8 +41,8 @@ export function SelectGiftItem(props: SelectGiftItemProps) {
     ? getVariantFromValues(item.variants ?? [], selectedVariationAttributes)
     : undefined;
   // The storefront knows best; until it has answered, or when it doesn't, the list's own word counts.
-  const isVariantSoldOut =
-    shown?.id === variant?.productId ? selection.outOfStock : isSoldOut(variant?.availability);
+  const isAnswered = shown?.id === variant?.productId;
+  const isVariantSoldOut = isAnswered ? selection.outOfStock : isSoldOut(variant?.availability);
   const isUnfinished = variationLoading || !variant || isVariantSoldOut;
   const chosenId = variant?.productId;
 

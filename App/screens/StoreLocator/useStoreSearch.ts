@@ -46,12 +46,8 @@ export function useStoreSearch() {
   const submit = async (text: string) => {
     if (!text.trim()) return;
     typed.current = text;
-    try {
-      const { results } = await queryClient.fetchQuery(placesOfAddress(text));
-      if (typed.current === text) submitLocationForSearchStores(results?.[0]);
-    } catch (failure) {
-      tellFailure(failure);
-    }
+    const found = await queryClient.fetchQuery(placesOfAddress(text)).catch(tellFailure);
+    if (found && typed.current === text) submitLocationForSearchStores(found.results?.[0]);
   };
 
   /** A search that is made while the position is being read stays. */

@@ -32,7 +32,7 @@ export function CreateAccount({ onSuccess, onSignInNeeded, onLeave }: CreateAcco
       phone_home: phoneNumber,
     };
     try {
-      await mutateAsync({ password, customer });
+      await mutateAsync({ password, customer }).finally(reset); // and with it the password
     } catch (error) {
       if (error instanceof Error && error.message === ACCOUNT_WITHOUT_SIGN_IN) {
         form.resetForm();
@@ -44,8 +44,6 @@ export function CreateAccount({ onSuccess, onSignInNeeded, onLeave }: CreateAcco
         form.setFieldError("email", t("createAccount.error.alreadyExistsMessage"));
       }
       return;
-    } finally {
-      reset(); // and with it the password
     }
     form.resetForm();
     analyticsEvents.logSignUp();

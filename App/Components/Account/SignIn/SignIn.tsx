@@ -34,11 +34,10 @@ export function SignIn({ autoEnableLoginWithBiometrics, email, onSuccess, onLeav
   ) => {
     setRememberUserCredentials(values.isRemember);
     try {
-      await mutateAsync({ userName: values.email, password: values.password });
+      // What is reset holds the password.
+      await mutateAsync({ userName: values.email, password: values.password }).finally(reset);
     } catch (error) {
       return tellSignInFailure(error);
-    } finally {
-      reset(); // and with it the password
     }
     resetForm();
     onSuccess();

@@ -27,10 +27,12 @@ type HeroCarouselProps = {
   containerClassName?: ClassInput;
 };
 
+const TALL = Metrics.screenWidth * 1.7;
+
 export function HeroCarousel({
   data,
   width = Metrics.screenWidth,
-  height = Metrics.screenWidth * 1.7,
+  height = TALL,
   overlay = true,
   testID,
   containerClassName,

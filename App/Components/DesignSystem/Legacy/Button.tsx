@@ -31,9 +31,9 @@ function whichStyle(type: ButtonProps["type"]) {
 export function Button(props: ButtonProps) {
   const { title, type = "solid", loading = false, disabled, buttonStyle, titleStyle, ...touchable } = props;
   const look = whichStyle(type);
-  const { containerStyle = look.containerStyle, style, ...rest } = touchable;
+  const { containerStyle, style, ...rest } = touchable;
   return (
-    <View style={containerStyle}>
+    <View style={containerStyle ?? look.containerStyle}>
       <TouchableOpacity
         accessibilityRole="button"
         accessibilityLabel={title}

@@ -39,7 +39,7 @@ export function PaginatedList<Item>({
   lastPageText,
   ListFooterComponent,
   listEmptyContainerClassName,
-  listEmptyContainerStyle = tailwind`grow items-center justify-center`,
+  listEmptyContainerStyle = inTheMiddle,
   contentContainerStyle,
   horizontal,
   refreshing = false,
@@ -101,6 +101,8 @@ export function PaginatedList<Item>({
     </Animated.View>
   );
 }
+
+const inTheMiddle = tailwind`grow items-center justify-center`;
 
 /** About a screen: with the list's own 250 a quick swipe on a slow phone shows blank rows. */
 const AHEAD = 800;

@@ -107,6 +107,7 @@ export function Portal(props: PortalProps) {
 }
 
 let openings = 0;
+const nextOrder = () => ++openings;
 
 function Sender({ isOpen, onBack, label, children }: PortalProps) {
   const id = useId();
@@ -121,7 +122,7 @@ function Sender({ isOpen, onBack, label, children }: PortalProps) {
 
   useLayoutEffect(() => {
     if (!isOpen) return;
-    opening.current = { order: ++openings, restoreFocus: keepFocus() };
+    opening.current = { order: nextOrder(), restoreFocus: keepFocus() };
     const stopListening = onBackPress(() => {
       goBack();
       return true;

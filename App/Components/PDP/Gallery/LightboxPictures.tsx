@@ -47,7 +47,12 @@ export function LightboxPictures({ ref, source, initialPage, isVisible }: Lightb
   };
 
   return (
-    <View ref={view} tabIndex={-1} style={[tailwind`flex-1`, noRing]} {...turnByKeys(turn)}>
+    <View
+      ref={view}
+      tabIndex={-1}
+      style={[tailwind`flex-1`, noRing]}
+      onKeyDown={(event) => turnByKeys(event, turn)}
+    >
       <PagerView
         ref={pager}
         initialPage={initialPage}

@@ -40,7 +40,7 @@ const MOST_PAGES = 12;
 export function MediaCarousel({ ref, images, video, onSelectImage }: MediaCarouselProps) {
   const { t } = useTranslation();
   const { vimeoThumb } = useVimeoConfig(video);
-  const lightbox = useLightbox();
+  const { ref: lightbox, openPage } = useLightbox();
   const pager = useRef<PagerHandle>(null);
   const pages = useRef<(ComponentRef<typeof View> | null)[]>([]);
   const [selected, setSelected] = useState(0);
@@ -72,7 +72,7 @@ export function MediaCarousel({ ref, images, video, onSelectImage }: MediaCarous
   if (length === 0) return <ImageWithLogoPlaceholder />;
 
   return (
-    <View style={tailwind`flex-1`} {...turnByKeys(turn)}>
+    <View style={tailwind`flex-1`} onKeyDown={(event) => turnByKeys(event, turn)}>
       <PagerView
         ref={pager}
         turnsByMouse
@@ -91,7 +91,7 @@ export function MediaCarousel({ ref, images, video, onSelectImage }: MediaCarous
               role="button"
               aria-label={t("gallery.enlarge", { number: index + 1 })}
               tabIndex={index === activeIndex ? 0 : -1}
-              onPress={() => lightbox.openPage(index)}
+              onPress={() => openPage(index)}
               style={tailwind`flex-1 bg-white`}
               testID={`carousel_image_${index}`}
             >
@@ -110,7 +110,7 @@ export function MediaCarousel({ ref, images, video, onSelectImage }: MediaCarous
         ]}
       </PagerView>
       <PDPPagination testID="pdp-pagination" length={length} activeIndex={activeIndex} onPress={setPage} />
-      <ImageLightbox ref={lightbox.ref} source={images} />
+      <ImageLightbox ref={lightbox} source={images} />
     </View>
   );
 }

@@ -54,7 +54,7 @@ export function ProductSetItem(props: ProductSetItemProps) {
   });
   const { selectedProduct: product = record, selectedVariationAttributes, images } = selection;
   const attributes = product.variationAttributes ?? [];
-  const sheet = useVariationSheet(selection);
+  const { ref: sheetRef, ...sheet } = useVariationSheet(selection);
 
   const wanted = asChosen(product, selectedVariationAttributes);
   const follow = useEffectEvent(() => isChosen && onSelect(wanted));
@@ -111,7 +111,7 @@ export function ProductSetItem(props: ProductSetItemProps) {
       </View>
       {sheet.attribute && (
         <VariationAttributeSheet
-          ref={sheet.ref}
+          ref={sheetRef}
           attribute={sheet.attribute}
           product={product}
           selectedVariationAttributes={selectedVariationAttributes}

@@ -26,6 +26,7 @@ type NonSwatchableSelectorProps = {
 export function NonSwatchableSelector(props: NonSwatchableSelectorProps) {
   const { attribute, selectedValue, onSelect, selectedVariationAttributes, variants, testID = "" } = props;
   const share = useLargeText() ? "w-1/2" : "w-1/4";
+  const type = attribute.type ?? "";
   const pricesDiffer = hasMultiplePrices(variants);
   return (
     <View
@@ -43,7 +44,7 @@ export function NonSwatchableSelector(props: NonSwatchableSelectorProps) {
             hasMultiplePrices={pricesDiffer}
             availability={getVariationAvailability(variants ?? [], {
               ...selectedVariationAttributes,
-              [attribute.type ?? ""]: value,
+              [type]: value,
             })}
             testID={testID}
           />

@@ -11,7 +11,7 @@ function Chosen({ id }: { id: string }) {
   const { data } = useQuery(GetProductDocument, { variables: { input: { id } } });
   const selection = useProductSelection({ product: data?.getProduct, mapToMaster: true });
   const { selectedProduct: product, selectedVariationAttributes } = selection;
-  const sheet = useVariationSheet(selection);
+  const { ref: sheetRef, ...sheet } = useVariationSheet(selection);
   const openSheet = () => sheet.show(product?.variationAttributes?.[0]);
 
   return (
@@ -26,7 +26,7 @@ function Chosen({ id }: { id: string }) {
       <Button title={selection.getButtonTitle()} onPress={openSheet} />
       {product && sheet.attribute && (
         <VariationAttributeSheet
-          ref={sheet.ref}
+          ref={sheetRef}
           attribute={sheet.attribute}
           product={product}
           selectedVariationAttributes={selectedVariationAttributes}

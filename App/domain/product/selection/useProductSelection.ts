@@ -105,7 +105,8 @@ export function useProductSelection({ onVariationSelect, ...given }: ProductSele
     areAllVariationsAreSelected: (of: Product) =>
       Object.keys(selected).length === (of.variationAttributes?.length ?? 0),
     /** Starts over, and tells what is chosen then. */
-    resetSelectedVariationAttributes(to = given.product ?? undefined) {
+    resetSelectedVariationAttributes(other?: Product) {
+      const to = other ?? given.product;
       const initial = to ? initialValues(to, {}, given.variantId) : {};
       update((now) =>
         withNextAttribute({ ...now, ...nothingChosen, product: to ?? now.product, selected: initial }),
