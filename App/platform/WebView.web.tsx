@@ -9,6 +9,7 @@ import { useSilence } from "./webFrame/useSilence";
 const SANDBOX = "allow-scripts allow-forms allow-popups allow-modals";
 
 export const WebView: WebViewComponent = ({ ref, ...props }) => {
+  "use no memo"; // the frame's history and its silence know each other
   const frame = useRef<HTMLIFrameElement>(null);
   const [isLoading, setLoading] = useState(true);
 

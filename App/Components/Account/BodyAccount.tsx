@@ -171,6 +171,7 @@ const Section = ({ title, testID, children }: PropsWithChildren<{ title: string;
 );
 
 function BiometricsSection({ onToggle }: { onToggle: (isOn: boolean) => void }) {
+  "use no memo"; // one of its keys bears a hook's name
   const { t } = useTranslation();
   const [type] = useAsyncStorageString(AsyncStorageKeys.biometryType);
   const [isOn = false] = useAsyncStorageBoolean(AsyncStorageKeys.useBiometrics);

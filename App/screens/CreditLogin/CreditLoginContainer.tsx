@@ -29,6 +29,7 @@ const logged = (label: string, act: () => void) => () => {
 
 /** The door of the store-card section: holders sign in, everyone else learns about the card. */
 export function CreditLoginContainer({ navigation }: ScreenProps<"LoginContainer">) {
+  "use no memo"; // what is logged reads a ref later
   const { t } = useTranslation();
   const sessionActivity = useSessionActivityEmitter();
   const signInSheet = useRef<SignInOrCreateAccountModalHandle>(null);

@@ -44,6 +44,7 @@ export function SignInOrCreateAccountModal({
   tab = "login",
   onSignIn,
 }: SignInOrCreateAccountModalProps) {
+  "use no memo"; // one of its keys bears a hook's name
   const { t } = useTranslation();
   const [isBiometric] = useAsyncStorageBoolean(AsyncStorageKeys.useBiometrics);
   const [index, setIndex] = useState(() => tabs.findIndex(({ key }) => key === tab));

@@ -11,6 +11,7 @@ import { sampleCard } from "./sampleCard";
 type SampleProps = { children: (ref: Ref<PageSheetHandle>, close: () => void) => ReactNode };
 
 function Sample({ children }: SampleProps) {
+  "use no memo"; // its children get what reads the ref later
   const sheet = useRef<PageSheetHandle>(null);
   return (
     <Story>

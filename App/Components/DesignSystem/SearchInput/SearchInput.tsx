@@ -55,6 +55,7 @@ export function SearchInput({
   testID = "",
   ...options
 }: SearchInputProps) {
+  "use no memo"; // the remote configuration may come later
   const { uppercase, showCancel = true } = options;
   const { input, text, focused, type, enter, leave, handleClear, cancel } = useSearchField(options);
   const textScale = useTextScale();

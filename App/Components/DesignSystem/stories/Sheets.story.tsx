@@ -11,6 +11,7 @@ import { TextInput } from "../TextInput/TextInput";
 type SampleProps<Handle> = { text: string; sheet: (ref: Ref<Handle>, close: () => void) => ReactNode };
 
 function Sample<Handle extends PageSheetHandle | GesturePageSheetHandle>(props: SampleProps<Handle>) {
+  "use no memo"; // its sheet gets what reads the ref later
   const handle = useRef<Handle>(null);
   return (
     <UseCase text={props.text}>

@@ -4,6 +4,7 @@ import type { DateTimeDialogProps } from "./DateTimeDialog.types";
 
 /** The system asks for the day first, then for the time. */
 export function DateTimeDialog({ date, timeZone, onConfirm, onCancel }: DateTimeDialogProps) {
+  "use no memo"; // the first question asks the second
   const ask = useEffectEvent((mode: "date" | "time" = "date", value = date) =>
     DateTimePickerAndroid.open({
       mode,
