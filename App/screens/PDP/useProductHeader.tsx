@@ -4,7 +4,7 @@ import { notifyCrashMonitor } from "@platform/notifyCrashMonitor";
 import { spendTap } from "@platform/secondTap";
 import { shareLink } from "@platform/shareLink";
 import type { ScreenProps } from "@routes/routeParams";
-import { useLayoutEffect } from "react";
+import { useEffectEvent, useLayoutEffect } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet } from "react-native";
 import Animated, { type SharedValue, useAnimatedStyle, withTiming } from "react-native-reanimated";
@@ -20,18 +20,19 @@ type HeaderOptions = {
 export function useProductHeader({ navigation, url, isScrolled }: HeaderOptions) {
   const { t } = useTranslation();
 
+  /** The header is set once: all headers and frames of the stack are drawn anew for it. */
+  const share = useEffectEvent(async () => {
+    if (!url) return;
+    spendTap();
+    const outcome = await shareLink(url).catch(notifyCrashMonitor);
+    if (outcome === "copied") ToastHelper.success(t("share.copied"));
+  });
   useLayoutEffect(() => {
-    const share = async () => {
-      if (!url) return;
-      spendTap();
-      const outcome = await shareLink(url).catch(notifyCrashMonitor);
-      if (outcome === "copied") ToastHelper.success(t("share.copied"));
-    };
     navigation.setOptions({
-      headerRight: () => <HeaderRight showShare showSearch showBag onShare={share} />,
+      headerRight: () => <HeaderRight showShare showSearch showBag onShare={() => share()} />,
       headerBackground: () => <Ground isShown={isScrolled} />,
     });
-  }, [navigation, url, isScrolled, t]);
+  }, [navigation, isScrolled]);
 }
 
 function Ground({ isShown }: { isShown: SharedValue<boolean> }) {
