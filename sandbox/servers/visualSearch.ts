@@ -79,15 +79,17 @@ export function visualSearchServer(world: World) {
     const like = skus.map((sku) => suggestionsFor(world, sku));
     // The best match for each seed, then the second best, and so on; in the end what everybody likes.
     const ranks = Array.from({ length: MOST }, (_, rank) => like.flatMap((list) => list[rank] ?? []));
-    const fresh = [...ranks.flat(), ...searchFor(world)].filter((product) => !seen.includes(product));
-    // Many products share a drawing: of those that look the same, one is enough.
-    const results = new Map<string, Product>();
-    for (const product of fresh) {
-      const look = picture(world, product, PICTURE);
-      if (!results.has(look)) results.set(look, product);
-    }
-    const shown = [...results.values()].slice(0, RECOMMENDED);
-    return context.json({ results: shown.map((one) => recommendationOf(world, one)) });
+    // Many products share a drawing: none that looks like another here, or like one that was seen.
+    const lookOf = (product: Product) => picture(world, product, PICTURE);
+    const looks = new Set(seen.map(lookOf));
+    const fresh = [...ranks.flat(), ...searchFor(world)].filter((product) => {
+      const isNew = !looks.has(lookOf(product));
+      looks.add(lookOf(product));
+      return isNew;
+    });
+    return context.json({
+      results: fresh.slice(0, RECOMMENDED).map((one) => recommendationOf(world, one)),
+    });
   });
 
   return app;

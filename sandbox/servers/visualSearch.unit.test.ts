@@ -44,13 +44,17 @@ test("bytes that are no picture hold no objects", async () => {
   expect(Object.values(body)[0]).toEqual([]);
 });
 
-test("recommendations are like the products seen, and none of them", async () => {
+test("recommendations are like the products seen, and none looks the same as them or as another", async () => {
   const [seen] = [...world.catalogue.products.values()].filter(({ drawing }) => drawing === "running-shoe");
   const body = JSON.stringify({ user_uuid: "somebody", session_skus: [seen?.id] });
   const { results } = (await ask(`/visual/v1.1/personalization?${SECRETS}`, body)).body;
   expect(results.length).toBeGreaterThan(5);
-  const ids = results.map((result: { original_data: { id: string } }) => result.original_data.id);
-  expect(ids).not.toContain(seen?.id);
+  const pictures = results.map(
+    (result: { original_data: { image_link: string } }) => result.original_data.image_link,
+  );
+  expect(pictures[0]).toContain("/running-shoe/");
+  expect(new Set(pictures).size).toBe(pictures.length);
+  expect(pictures.join()).not.toContain(`/running-shoe/${seen?.colours[0]?.id}/`);
 });
 
 test.each([
