@@ -1,6 +1,8 @@
 import { open, readFile } from "node:fs/promises";
 import { join } from "node:path";
 
+/** What the set has no drawing of, or only one that is out of date. */
+const OURS = ["dropper-bottle", "flat-screen", "scent-bottle"];
 const SET = join(import.meta.dirname, "../../node_modules/@iconify-json/fluent-emoji/icons.json");
 const NEWLINE = 10;
 const BODY = '\t\t\t"body": ';
@@ -26,8 +28,9 @@ async function readIndex() {
 
 let index: ReturnType<typeof readIndex> | undefined;
 
-/** The drawing as SVG in a square of 32 units; undefined when the set has none of this name. */
+/** The drawing as SVG in a square of 32 units; undefined when there is none of this name. */
 export async function readDrawing(name: string) {
+  if (OURS.includes(name)) return readFile(join(import.meta.dirname, `${name}.svg`), "utf8");
   index ??= readIndex();
   const place = (await index).get(name);
   if (!place) return;

@@ -16,7 +16,9 @@ export function calm(svg: string, { violets = false } = {}) {
 export type Material = Tone & { plain: boolean };
 
 /** Their screens shine in colour, but it is the housing that comes in several. */
-const SCREENS = /television|laptop|computer|mobile/;
+const SCREENS = /screen|laptop|computer|mobile-phone/;
+/** The paint covers little of it, and yet is what comes in several colours. */
+const PAINTED = "bicycle";
 
 export function materialOf(drawing: string, pixels: Uint8Array): Material {
   const tones: Tone[] = [];
@@ -28,7 +30,8 @@ export function materialOf(drawing: string, pixels: Uint8Array): Material {
   const near = (hue: number) => coloured.filter((tone) => Math.abs(turn(tone.hue, hue)) < 36);
   const hues = Array.from({ length: 24 }, (_, step) => near(step * 15));
   const main = hues.reduce((best, list) => (list.length > best.length ? list : best));
-  const plain = SCREENS.test(drawing) || main.length < tones.length * 0.3;
+  const least = drawing === PAINTED ? 0 : tones.length * 0.3;
+  const plain = SCREENS.test(drawing) || main.length < least;
   const part = plain ? tones.filter((tone) => tone.chroma <= 0.045) : main;
   const mean = (read: (tone: Tone) => number) =>
     part.reduce((sum, tone) => sum + read(tone), 0) / (part.length || 1);

@@ -71,7 +71,7 @@ export const posters: Record<string, Banner> = {
     call: "Encuéntralo",
     props: [
       ["lipstick", "#d2222d"],
-      ["lotion-bottle", "#efe6d2"],
+      ["scent-bottle", "#efe6d2"],
     ],
   },
   "home-8": {
@@ -115,7 +115,7 @@ export const posters: Record<string, Banner> = {
     brow: "Con tu Tarjeta Marvosa",
     title: ["18 meses", "sin intereses"],
     call: "Ver condiciones",
-    props: [["television"], ["headphone", "#c9cdd2"], ["camera"]],
+    props: [["flat-screen"], ["headphone", "#c9cdd2"], ["camera"]],
   },
   "credit-promo-2": {
     shape: "wide",
@@ -175,7 +175,7 @@ export const posters: Record<string, Banner> = {
   "backdrop-hero": { shape: "hero", ground: "#1f3a33", title: [], props: [["dress", "#7a1f35"]] },
   "backdrop-hero-light": { shape: "hero", ground: "#dccbb6", title: [], props: [["coat", "#bf8a4e"]] },
   "backdrop-square": { shape: "square", ground: "#3a2f2b", title: [], props: [["ring", "#d6a84b"]] },
-  "backdrop-beauty": { shape: "square", ground: "#5a2430", title: [], props: [["lotion-bottle", "#7a1f35"]] },
+  "backdrop-beauty": { shape: "square", ground: "#5a2430", title: [], props: [["scent-bottle", "#7a1f35"]] },
   "backdrop-wide": { shape: "wide", ground: "#24424a", title: [], props: [["shopping-bags", "#d6a84b"]] },
   "sign-1": sign("Aurelina"),
   "sign-2": sign("Pasolino"),

@@ -1,4 +1,3 @@
-import { icons } from "@iconify-json/fluent-emoji/icons.json";
 import { createWorld } from "../../world.ts";
 import type { SearchRequest } from "../types.ts";
 import { sampleIds } from "./sampleIds.ts";
@@ -15,10 +14,9 @@ test("the store is as large as one that lists, filters and paging are worth tryi
   expect(search({ categoryId: "mujer" }).total).toBeGreaterThanOrEqual(300);
 });
 
-test("every product stands on a shelf that exists and has a drawing", () => {
-  for (const { name, categoryId, drawing } of catalogue.products.values()) {
+test("every product stands on a shelf that exists", () => {
+  for (const { name, categoryId } of catalogue.products.values()) {
     expect([name, catalogue.categories.get(categoryId)?.children]).toEqual([name, []]);
-    expect(icons).toHaveProperty([drawing]);
   }
 });
 

@@ -225,7 +225,7 @@ export function sampleProducts(now: Date): Product[] {
         brand: "Floriane Dusk",
         department: "Fragancias",
         categoryId: "belleza-fragancias-perfumes-para-mujer",
-        drawing: "lotion-bottle",
+        drawing: "scent-bottle",
         price: 1490,
         tint: colours.lila,
         stock: plenty,
@@ -274,7 +274,7 @@ export function sampleProducts(now: Date): Product[] {
         stock: plenty,
         rank: 600_000,
       },
-      "Cera de soya en una lata que cabe en la maleta.",
+      "Cera de soya que cabe en la maleta.",
     ),
     {
       ...make(

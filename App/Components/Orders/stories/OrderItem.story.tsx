@@ -20,7 +20,7 @@ const line = {
   price_after_item_discount: 100,
   price_after_order_discount: 100,
   product_list_item: undefined,
-  product_name: "Abrigo largo de lana",
+  product_name: "Abrigo clásico de lana",
   quantity: 2,
   shipment_id: "string",
   shipping_item_id: "string",

@@ -66,7 +66,7 @@ export const belleza: Branch = {
           name: "Perfumes para mujer",
           goods: [
             {
-              drawing: "lotion-bottle",
+              drawing: "scent-bottle",
               names: ["Eau de toilette", "Eau de parfum"],
               styles: ["Azahar", "Bugambilia", "Noche de Jacaranda"],
               price: [790, 1890],
@@ -79,7 +79,7 @@ export const belleza: Branch = {
           name: "Perfumes para hombre",
           goods: [
             {
-              drawing: "lotion-bottle",
+              drawing: "scent-bottle",
               names: ["Colonia"],
               styles: ["Vetiver", "Cedro y sal", "Tabaco dulce"],
               price: [690, 1690],
@@ -127,7 +127,7 @@ export const belleza: Branch = {
             {
               drawing: "soap",
               names: ["Jabón artesanal"],
-              styles: ["de lavanda", "de rosas", "de miel"],
+              styles: ["de glicerina", "hidratante", "exfoliante"],
               price: [60, 160],
               tints: palettes.summer,
             },
@@ -147,7 +147,7 @@ export const belleza: Branch = {
           brands: ["Dr. Lumen"],
           goods: [
             {
-              drawing: "test-tube",
+              drawing: "dropper-bottle",
               names: ["Sérum"],
               styles: ["de niacinamida", "de ácido hialurónico", "de péptidos"],
               price: [490, 1190],
@@ -167,12 +167,12 @@ export const belleza: Branch = {
           price: [60, 190],
           colours: palettes.everyday,
         },
-        { drawing: "razor", names: ["Rastrillo"], styles: ["clásico", "de 5 hojas"], price: [90, 240] },
+        { drawing: "razor", names: ["Rastrillo"], styles: ["clásico", "de precisión"], price: [90, 240] },
         {
           drawing: "toothbrush",
           names: ["Cepillo dental"],
-          styles: ["de bambú", "sónico"],
-          price: [60, 890],
+          styles: ["suave", "de cerdas finas"],
+          price: [30, 90],
           colours: palettes.kids,
         },
       ],

@@ -25,7 +25,7 @@ export const calzado: Branch = {
             {
               drawing: "high-heeled-shoe",
               names: ["Zapatillas de tacón", "Stilettos"],
-              styles: ["de punta", "de gamuza", "con pulsera", "de charol"],
+              styles: ["de punta", "de gamuza", "de piel", "de charol"],
               price: [690, 2290],
               colours: palettes.evening,
               sizes: "womensShoes",
@@ -38,7 +38,7 @@ export const calzado: Branch = {
             {
               drawing: "womans-sandal",
               names: ["Sandalias de tacón"],
-              styles: ["con plataforma", "de tiras", "de yute"],
+              styles: ["destalonadas", "de punta abierta", "de piel"],
               price: [590, 1490],
               colours: palettes.leather,
               sizes: "womensShoes",
@@ -71,7 +71,7 @@ export const calzado: Branch = {
           goods: [
             {
               drawing: "womans-boot",
-              names: ["Botines", "Botas altas"],
+              names: ["Botines", "Botas con tacón"],
               styles: ["con cierre", "de gamuza", "de piel"],
               price: [990, 2990],
               colours: palettes.leather,
@@ -89,8 +89,8 @@ export const calzado: Branch = {
           goods: [
             {
               drawing: "mans-shoe",
-              names: ["Zapatos oxford", "Zapatos derby", "Mocasines"],
-              styles: ["lisos", "con perforado", "de piel de becerro"],
+              names: ["Zapatos oxford", "Zapatos derby", "Zapatos de agujetas"],
+              styles: ["lisos", "con suela de cuero", "de piel de becerro"],
               price: [990, 3290],
               colours: palettes.leather,
               sizes: "mensShoes",
@@ -121,7 +121,7 @@ export const calzado: Branch = {
             {
               drawing: "running-shoe",
               names: ["Tenis urbanos", "Tenis para correr"],
-              styles: ["ligeros", "con plataforma", "de malla"],
+              styles: ["ligeros", "acolchados", "de malla"],
               price: [890, 2290],
               colours: palettes.everyday,
               sizes: "womensShoes",

@@ -37,9 +37,9 @@ export const casamarvosa: Branch = {
         },
         {
           drawing: "tulip",
-          names: ["Tulipanes"],
-          styles: ["por docena"],
-          price: [590, 590],
+          names: ["Tulipán"],
+          styles: ["de temporada"],
+          price: [60, 60],
           colours: palettes.lips,
         },
         { drawing: "basket", names: ["Canasta para regalo"], styles: ["chica", "grande"], price: [190, 490] },
@@ -87,7 +87,7 @@ export const casamarvosa: Branch = {
     {
       name: "Venta a colaboradores",
       hidden: true,
-      goods: [{ drawing: "mate", names: ["Termo"], styles: ["de aniversario"], price: [190, 190] }],
+      goods: [{ drawing: "mate", names: ["Mate"], styles: ["de aniversario"], price: [190, 190] }],
     },
   ],
 };

@@ -35,7 +35,7 @@ export const disenadores: Branch = {
           colours: palettes.lips,
         },
         {
-          drawing: "lotion-bottle",
+          drawing: "scent-bottle",
           names: ["Eau de parfum Opaline"],
           styles: ["ligera", "intensa"],
           price: [2890, 3490],
@@ -45,7 +45,7 @@ export const disenadores: Branch = {
         {
           drawing: "sunglasses",
           names: ["Lentes Rivoli"],
-          styles: ["ovalados", "con cadena"],
+          styles: ["ovalados", "polarizados"],
           price: [8900, 11900],
           colours: palettes.metal,
         },
@@ -58,7 +58,7 @@ export const disenadores: Branch = {
         {
           drawing: "high-heeled-shoe",
           names: ["Stiletto Aria"],
-          styles: ["de charol", "de gamuza", "con cristales"],
+          styles: ["de charol", "de gamuza", "de satén"],
           price: [12900, 18900],
           colours: palettes.evening,
           sizes: "womensShoes",
@@ -66,14 +66,14 @@ export const disenadores: Branch = {
         {
           drawing: "clutch-bag",
           names: ["Clutch Notturno"],
-          styles: ["de satén", "con pedrería"],
+          styles: ["de satén", "de terciopelo"],
           price: [9900, 15900],
           colours: palettes.evening,
         },
         {
           drawing: "coat",
           names: ["Abrigo Milano"],
-          styles: ["recto", "cruzado", "de cachemira"],
+          styles: ["recto", "entallado", "de cachemira"],
           price: [24900, 42900],
           colours: palettes.leather,
           sizes: "clothes",
@@ -87,15 +87,15 @@ export const disenadores: Branch = {
         {
           drawing: "dress",
           names: ["Vestido Camelia", "Vestido Gala"],
-          styles: ["de organza", "de seda", "bordado a mano"],
+          styles: ["de organza", "de seda", "cosido a mano"],
           price: [14900, 36900],
           colours: palettes.evening,
           sizes: "clothes",
         },
         {
           drawing: "scarf",
-          names: ["Carré de seda"],
-          styles: ["Jardín", "Constelación"],
+          names: ["Bufanda Camelia"],
+          styles: ["de seda", "de cachemira"],
           price: [4900, 6900],
           colours: palettes.evening,
         },

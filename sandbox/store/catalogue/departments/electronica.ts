@@ -20,13 +20,13 @@ export const electronica: Branch = {
       name: "Pantallas",
       goods: [
         {
-          drawing: "television",
+          drawing: "flat-screen",
           names: ["Pantalla LED 4K", "Pantalla QLED 4K"],
           styles: ['de 43"', 'de 50"', 'de 55"', 'de 65"', 'de 75"'],
           price: [6490, 21900],
         },
         {
-          drawing: "television",
+          drawing: "flat-screen",
           names: ["Pantalla OLED 4K"],
           styles: ['de 55"', 'de 65"', 'de 77"'],
           price: [19900, 52900],

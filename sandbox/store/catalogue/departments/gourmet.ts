@@ -60,7 +60,12 @@ export const gourmet: Branch = {
     {
       name: "Panadería y pastelería",
       goods: [
-        { drawing: "cookie", names: ["Galletas"], styles: ["con chispas", "de nuez"], price: [90, 160] },
+        {
+          drawing: "cookie",
+          names: ["Galletas"],
+          styles: ["con chispas", "de avena con chocolate"],
+          price: [90, 160],
+        },
         {
           drawing: "birthday-cake",
           names: ["Pastel de cumpleaños"],

@@ -24,7 +24,7 @@ export const hogar: Branch = {
           goods: [
             {
               drawing: "couch-and-lamp",
-              names: ["Sofá de 2 plazas", "Sofá cama", "Sala modular"],
+              names: ["Sofá de 2 plazas", "Sofá cama", "Love seat"],
               styles: ["en lino", "con lámpara de piso", "en terciopelo"],
               price: [8900, 32900],
               colours: palettes.home,
@@ -36,8 +36,8 @@ export const hogar: Branch = {
           goods: [
             {
               drawing: "bed",
-              names: ["Cama con cabecera", "Base con cajones"],
-              styles: ["de pino", "tapizada", "de encino"],
+              names: ["Cama con cabecera", "Cama baja"],
+              styles: ["laqueada", "tapizada", "de madera oscura"],
               price: [4900, 14900],
               colours: palettes.home,
               sizes: "beds",
@@ -50,7 +50,7 @@ export const hogar: Branch = {
             {
               drawing: "chair",
               names: ["Silla de comedor", "Silla auxiliar"],
-              styles: ["de pino", "de nogal"],
+              styles: ["de madera", "de madera maciza"],
               price: [890, 2490],
               colours: palettes.leather.slice(0, 3),
             },
@@ -67,7 +67,7 @@ export const hogar: Branch = {
             {
               drawing: "framed-picture",
               names: ["Cuadro decorativo"],
-              styles: ["Valle", "Costa", "Amanecer"],
+              styles: ["Valle", "Colinas", "Amanecer"],
               price: [390, 1890],
             },
             {
@@ -119,7 +119,7 @@ export const hogar: Branch = {
             {
               drawing: "red-paper-lantern",
               names: ["Lámpara de papel"],
-              styles: ["redonda", "alargada"],
+              styles: ["ovalada", "alargada"],
               price: [240, 390],
               colours: palettes.home,
             },
@@ -153,7 +153,7 @@ export const hogar: Branch = {
           goods: [
             {
               drawing: "kitchen-knife",
-              names: ["Cuchillo de chef", "Cuchillo para pan"],
+              names: ["Cuchillo de chef", "Cuchillo de cocina"],
               styles: ["de acero", "forjado"],
               price: [240, 1490],
             },
@@ -202,7 +202,7 @@ export const hogar: Branch = {
             {
               drawing: "hot-beverage",
               names: ["Taza"],
-              styles: ["de barro", "térmica"],
+              styles: ["esmaltada", "con plato"],
               price: [120, 340],
               colours: palettes.home,
             },
@@ -216,7 +216,7 @@ export const hogar: Branch = {
         {
           drawing: "bathtub",
           names: ["Tina"],
-          styles: ["de patas", "de hidromasaje"],
+          styles: ["de patas", "de hierro fundido"],
           price: [12900, 24900],
         },
         { drawing: "shower", names: ["Regadera"], styles: ["ahorradora", "tipo lluvia"], price: [390, 1490] },

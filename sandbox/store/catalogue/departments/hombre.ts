@@ -37,7 +37,7 @@ export const hombre: Branch = {
           goods: [
             {
               drawing: "t-shirt",
-              names: ["Playera cuello redondo", "Playera henley", "Playera estampada"],
+              names: ["Playera cuello redondo", "Playera clásica", "Playera con franja"],
               styles: ["de algodón", "de algodón pima", "de lino"],
               price: [190, 690],
               colours: palettes.classic,
@@ -51,7 +51,7 @@ export const hombre: Branch = {
             {
               drawing: "jeans",
               names: ["Jeans slim", "Jeans rectos", "Jeans relajados"],
-              styles: ["deslavados", "con elastano", "de mezclilla japonesa"],
+              styles: ["clásicos", "con elastano", "de mezclilla japonesa"],
               price: [690, 1990],
               colours: palettes.denim,
               sizes: "waist",
@@ -89,7 +89,7 @@ export const hombre: Branch = {
           goods: [
             {
               drawing: "briefs",
-              names: ["Trusa", "Bóxer corto"],
+              names: ["Trusa", "Trusa deportiva"],
               styles: ["de algodón", "de bambú"],
               price: [140, 320],
               colours: palettes.classic,
@@ -97,7 +97,7 @@ export const hombre: Branch = {
             },
             {
               drawing: "socks",
-              names: ["Calcetines de vestir", "Calcetines deportivos"],
+              names: ["Calcetines casuales", "Calcetines deportivos"],
               styles: ["de algodón", "de lana merino"],
               price: [80, 260],
               colours: palettes.classic,
@@ -142,7 +142,7 @@ export const hombre: Branch = {
             {
               drawing: "briefcase",
               names: ["Portafolio", "Maletín para laptop"],
-              styles: ["de lona", "con correa", "de piel"],
+              styles: ["de lona", "con broche", "de piel"],
               price: [890, 3990],
               colours: palettes.leather,
             },
@@ -153,7 +153,7 @@ export const hombre: Branch = {
           goods: [
             {
               drawing: "sunglasses",
-              names: ["Lentes de sol aviador", "Lentes de sol deportivos"],
+              names: ["Lentes de sol Faro", "Lentes de sol Ruta"],
               styles: ["clásicos", "polarizados"],
               price: [590, 2290],
               colours: palettes.metal,

@@ -20,8 +20,8 @@ export const joyeria: Branch = {
       goods: [
         {
           drawing: "ring",
-          names: ["Anillo solitario", "Anillo de compromiso", "Anillo eterno"],
-          styles: ["de plata", "con topacio", "de oro"],
+          names: ["Anillo solitario", "Anillo de compromiso", "Anillo de aniversario"],
+          styles: ["con topacio", "con zafiro", "con diamante azul"],
           price: [690, 18900],
           colours: palettes.metal.slice(0, 3),
           sizes: "rings",
@@ -34,7 +34,7 @@ export const joyeria: Branch = {
         {
           drawing: "prayer-beads",
           names: ["Pulsera de cuentas", "Collar de cuentas"],
-          styles: ["de madera", "de ámbar", "de perlas"],
+          styles: ["con borla", "de vidrio", "de cristal"],
           price: [290, 2490],
           colours: palettes.leather,
         },
@@ -50,17 +50,17 @@ export const joyeria: Branch = {
           price: [890, 6990],
           colours: palettes.summer,
         },
-        { drawing: "hamsa", names: ["Dije Mano de Fátima"], styles: ["de plata"], price: [790, 790] },
+        { drawing: "hamsa", names: ["Dije Mano de Fátima"], styles: ["esmaltado"], price: [790, 790] },
         { drawing: "nazar-amulet", names: ["Dije Ojo turco"], styles: ["de vidrio"], price: [390, 390] },
       ],
     },
     {
-      name: "Tiaras",
+      name: "Coronas",
       goods: [
         {
           drawing: "crown",
-          names: ["Tiara de quinceañera"],
-          styles: ["sencilla", "con cristales", "de gala"],
+          names: ["Corona de quinceañera"],
+          styles: ["clásica", "con cristales", "de gala"],
           price: [890, 3490],
         },
       ],

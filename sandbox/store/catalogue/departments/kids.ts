@@ -32,7 +32,7 @@ export const kids: Branch = {
             {
               drawing: "dress",
               names: ["Vestido infantil"],
-              styles: ["de algodón", "con tul", "de fiesta"],
+              styles: ["de algodón", "con cinturón", "de fiesta"],
               price: [390, 990],
               colours: palettes.kids,
               sizes: "kids",
@@ -52,7 +52,7 @@ export const kids: Branch = {
             {
               drawing: "t-shirt",
               names: ["Playera infantil"],
-              styles: ["a rayas", "de dinosaurios", "con bolsillo"],
+              styles: ["de manga corta", "con franja", "de algodón orgánico"],
               price: [140, 290],
               colours: palettes.kids,
               sizes: "kids",
@@ -118,7 +118,7 @@ export const kids: Branch = {
               styles: ["a control remoto"],
               price: [890, 890],
             },
-            { drawing: "locomotive", names: ["Tren eléctrico"], styles: ["con vías"], price: [1290, 1290] },
+            { drawing: "locomotive", names: ["Locomotora"], styles: ["con sonido"], price: [1290, 1290] },
             { drawing: "rocket", names: ["Cohete espacial"], styles: ["desmontable"], price: [490, 490] },
           ],
         },
@@ -145,7 +145,7 @@ export const kids: Branch = {
             {
               drawing: "kick-scooter",
               names: ["Patín del diablo"],
-              styles: ["plegable", "con luces"],
+              styles: ["plegable", "reforzado"],
               price: [890, 1690],
               colours: palettes.kids,
             },
@@ -171,7 +171,7 @@ export const kids: Branch = {
         {
           drawing: "backpack",
           names: ["Mochila escolar"],
-          styles: ["preescolar", "con ruedas", "ergonómica"],
+          styles: ["preescolar", "con bolsillo frontal", "ergonómica"],
           price: [390, 1290],
           colours: palettes.kids,
         },

@@ -21,7 +21,7 @@ export const relojes: Branch = {
         {
           drawing: "watch",
           names: ["Reloj Alba", "Reloj Nácar"],
-          styles: ["28 mm", "32 mm", "con cristales"],
+          styles: ["28 mm", "32 mm", "de cuarzo"],
           price: [1290, 5990],
           colours: palettes.metal,
         },
@@ -33,7 +33,7 @@ export const relojes: Branch = {
         {
           drawing: "watch",
           names: ["Reloj Capitán", "Reloj Meridiano"],
-          styles: ["40 mm", "cronógrafo", "automático"],
+          styles: ["40 mm", "de cuarzo", "automático"],
           price: [1890, 12900],
           colours: palettes.classic,
         },
@@ -56,14 +56,14 @@ export const relojes: Branch = {
         {
           drawing: "alarm-clock",
           names: ["Reloj despertador"],
-          styles: ["de campana", "silencioso", "retro"],
+          styles: ["de campana", "luminoso", "retro"],
           price: [240, 690],
           colours: palettes.kids,
         },
         {
           drawing: "mantelpiece-clock",
           names: ["Reloj de chimenea"],
-          styles: ["de nogal", "con péndulo"],
+          styles: ["de nogal", "de caoba"],
           price: [1890, 3990],
         },
         {
