@@ -27,6 +27,9 @@ test.each([
   ["bolsa de piel", "piel bolsa", "order and small words"],
   ["pantalones negros", "jeans negros", "the shoppers' own word"],
   ["TV", "pantalla", "a short one"],
+  ["reloj de dama", "reloj de mujer", "who it is for"],
+  ["caballero", "hombre", "who it is for"],
+  ["new", "nuevo", "what its badge says"],
   ["vestdo", "vestido", "a letter too few"],
   ["vetsido rojo", "vestido rojo", "letters that changed places"],
 ])("%p finds what %p finds: %s", (one, other) => {

@@ -68,12 +68,14 @@ export function createSearch(tree: Tree, products: Map<string, Product>) {
   }
 
   function index(product: Product): Entry {
-    const { name, brand, line, sizes, skus } = product;
+    const { name, brand, line, sizes, skus, badge } = product;
     const path = above(product.categoryId);
     const price = lowestPrice(product);
     const colours = skus[0]?.colour ? product.colours.map((colour) => colour.name) : [];
     const band = priceBands[priceBounds.findLastIndex((bound) => price >= bound)];
-    const words = [name, brand, line, ...path.map((category) => category.name), ...colours].join(" ");
+    const words = [name, brand, line, ...path.map((category) => category.name), ...colours, badge?.text].join(
+      " ",
+    );
     return {
       product,
       price,

@@ -3,12 +3,15 @@ import { stems } from "./text.ts";
 /** What shoppers say, and what stands on the shelves. */
 const synonyms = new Map(
   Object.entries({
+    caballero: "hombre",
     camiseta: "playera",
     chamarra: "abrigo",
     chanel: "Maison Valdrenne",
     chaqueta: "abrigo",
+    dama: "mujer",
     falda: "vestido",
     móvil: "celular",
+    new: "nuevo",
     pantalón: "jeans",
     smartphone: "celular",
     teléfono: "celular",
