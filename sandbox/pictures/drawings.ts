@@ -2,7 +2,7 @@ import { open, readFile } from "node:fs/promises";
 import { join } from "node:path";
 
 /** What the set has no drawing of, or only one that is out of date. */
-const OURS = ["dropper-bottle", "flat-screen", "scent-bottle"];
+const OURS = ["dropper-bottle", "flat-screen", "loudspeaker", "scent-bottle"];
 const SET = join(import.meta.dirname, "../../node_modules/@iconify-json/fluent-emoji/icons.json");
 const NEWLINE = 10;
 const BODY = '\t\t\t"body": ';

@@ -71,7 +71,7 @@ export const calzado: Branch = {
           goods: [
             {
               drawing: "womans-boot",
-              names: ["Botines", "Botas con tacón"],
+              names: ["Botines", "Botas cortas"],
               styles: ["con cierre", "de gamuza", "de piel"],
               price: [990, 2990],
               colours: palettes.leather,

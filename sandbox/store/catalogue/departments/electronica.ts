@@ -138,7 +138,7 @@ export const electronica: Branch = {
           goods: [
             { drawing: "radio", names: ["Radio"], styles: ["portátil", "con Bluetooth"], price: [390, 1290] },
             {
-              drawing: "speaker-high-volume",
+              drawing: "loudspeaker",
               names: ["Bocina"],
               styles: ["compacta", "para fiesta"],
               price: [590, 3490],

@@ -123,7 +123,7 @@ export const hombre: Branch = {
             {
               drawing: "billed-cap",
               names: ["Gorra"],
-              styles: ["ajustable", "bordada", "de gamuza"],
+              styles: ["ajustable", "de algodón", "de gamuza"],
               price: [240, 690],
               colours: palettes.classic,
             },

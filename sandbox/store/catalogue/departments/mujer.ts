@@ -93,7 +93,7 @@ export const mujer: Branch = {
                 {
                   drawing: "t-shirt",
                   names: ["Playera básica", "Playera oversize", "Playera con franja"],
-                  styles: ["de algodón", "orgánica", "de algodón pima", "de lino"],
+                  styles: ["de algodón", "de algodón orgánico", "de algodón pima", "de lino"],
                   price: [190, 590],
                   colours: palettes.everyday,
                   sizes: "clothes",
