@@ -26,7 +26,7 @@ test("the store-card session warns, goes on after a yes, and ends without a way 
     prepare: ({ world }) => world.screens.set("CreditSessionDuration", { contentSlot }),
   });
   await page.getByText("Más", { exact: true }).click();
-  const warning = page.getByText("Su sesión está a punto de expirar.");
+  const warning = page.getByText("Tu sesión está a punto de expirar.");
   await warning.waitFor();
   await page.getByRole("button", { name: "Sí" }).click();
   await warning.waitFor({ state: "hidden" });
@@ -34,7 +34,7 @@ test("the store-card session warns, goes on after a yes, and ends without a way 
   await warning.waitFor();
   await page.waitForURL(/LoginContainer/);
   await page.getByRole("button", { name: "Sí" }).click();
-  await page.getByText("Su sesión de crédito ha expirado.").waitFor();
+  await page.getByText("Tu sesión de crédito expiró.").waitFor();
   await page.getByRole("button", { name: "OK" }).click();
 
   assert.equal(await showsCardAfterBack(page), false);

@@ -15,7 +15,7 @@ test("Ana takes a dress from her favourites in another colour and size, and goes
   // The size comes next, however slowly the shop answers about the colour.
   sandbox.faults.add({ service: "storefront", only: "Product-Variation", delay: 600 });
   await sheet.getByRole("radio", { name: /Azul marino/i }).click();
-  await sheet.getByText("Seleccione Talla").waitFor();
+  await sheet.getByText("Selecciona Talla").waitFor();
   assert(await add.isDisabled());
   await sheet.getByRole("radio", { name: /^M\b/ }).click();
   await add.click();

@@ -27,7 +27,7 @@ describeInTrouble("a gift that is also bought: neither gets in the other's way",
     );
 
   const addToBag = page.getByTestId("pdp-add-to-bag");
-  const chooseGift = added.getByText("Seleccione mi regalo");
+  const chooseGift = added.getByText("Elegir mi regalo");
   await press(addToBag, chooseGift, FAILED);
   await press(chooseGift, gift("Vela de viaje", "Agregar"));
   await gift("Vela de viaje", "Agregar").click();

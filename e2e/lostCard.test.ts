@@ -22,8 +22,8 @@ test("a secondary card is turned off, and the lost one above it blocked", async 
   await press("Más");
   await press("Bloquea tu Tarjeta");
   await press("Continuar");
-  await page.getByText("TARJETA •••• 4417 se ha BLOQUEADo").waitFor();
+  await page.getByText("Tu tarjeta •••• 4417 está bloqueada").waitFor();
   await press("Cerrar");
-  await page.getByText("Comunicate con nosotros para desbloquearla").waitFor();
+  await page.getByText("Comunícate con nosotros para desbloquearla").waitFor();
   assert.equal(statusOf("sc-vanta-4417"), "BLOCKED");
 });

@@ -9,7 +9,7 @@ test("Ana looks up where to collect an order, and how far another one is", async
     page.getByRole("button", { name: "Ver detalles de la orden" }).nth(place).click();
   await open(2);
   await page.getByRole("button", { name: "Ver detalles", exact: true }).click();
-  const directions = page.getByRole("button", { name: "Obtener las direcciones" });
+  const directions = page.getByRole("button", { name: "Cómo llegar" });
   const place = await directions.elementHandle();
   await page.waitForFunction((link) => link && link.getBoundingClientRect().top < innerHeight / 2, place);
   const map = page.waitForEvent("popup");

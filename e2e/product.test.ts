@@ -41,7 +41,7 @@ test("a shopper opens a dress from a list, chooses its size and has it in the ba
 
   // With the size still to choose, the button leads there.
   await add(page).click();
-  await page.getByText("Seleccione Talla").waitFor();
+  await page.getByText("Selecciona Talla").waitFor();
   await page.keyboard.press("Escape");
   assert(await chip(page, "G, Agotado").isDisabled());
   // Another can be chosen while the shop still answers about the last.

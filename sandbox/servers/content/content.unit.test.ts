@@ -126,6 +126,24 @@ test("a page that nobody wrote has no id", async () => {
   expect(await ask("/remote-content?slug=product-none")).toEqual({ status: 200, body: {} });
 });
 
+test("the Spanish texts say tú", async () => {
+  const { resources } = await field("Localization", "Localization");
+  const formal =
+    /\b(usted|inténtelo|introduzca|rellene|seleccione|revise|llame|vuelva)\b|\bsu (bolsa|compra|contraseña|pedido|regalo|sesión|solicitud|tarjeta)\b|está seguro|no puede eliminar/i;
+  expect(Object.entries<string>(resources.es).filter(([, text]) => formal.test(text))).toEqual([]);
+});
+
+test("every text and button has the same hotline", async () => {
+  const places = ["Localization", "Config", "CreditDashboard", "MoreOptions"];
+  const answers = await Promise.all(places.map((name) => ask(`/remote-screen?name=${name}&platform=ios`)));
+  const content = JSON.stringify(answers.map(({ body }) => body));
+  const numbers = content.match(/\b\d{10,13}\b/g)?.map((number) => number.slice(-10));
+  expect(numbers?.length).toBeGreaterThan(10);
+  expect(new Set(numbers)).toEqual(new Set(["5556278672"]));
+  // What the app's own texts call it.
+  expect(content).not.toContain("5000 1100");
+});
+
 test("the texts that only the server has are delivered in both languages", async () => {
   const { resources } = await field("Localization", "Localization");
   const [{ benefitsNavigationList }] = await field("CreditBenefitsNavigation", "benefitsData");

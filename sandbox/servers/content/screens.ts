@@ -3,7 +3,7 @@ import { benefitsNavigationList } from "./benefits.ts";
 import { categoryPaths } from "./categories.ts";
 import { helpTopics } from "./help.ts";
 import { displayTemplates } from "./templates.ts";
-import { resources } from "./texts.ts";
+import { hotline, resources } from "./texts.ts";
 
 type Fields = Record<string, unknown>;
 
@@ -13,7 +13,7 @@ export type Day = (offset: number) => number;
 /** Screens by name; each field travels as JSON text. */
 const screens: Record<string, (world: World, day: Day) => Fields> = {
   Config: (_world, day) => ({
-    phoneNumbers: { customerSupport: "5555550100" },
+    phoneNumbers: { customerSupport: hotline.phone },
     ordersParams: { itemsLoadedPerInteraction: 4 },
     home: { showContentSlot: true },
     predictiveSearch: { hideProductSuggestionsKeywords: ["regalo", "regalos", "oferta", "ofertas"] },
@@ -45,7 +45,7 @@ const screens: Record<string, (world: World, day: Day) => Fields> = {
 
   CreditDashboard: ({ origin }) => ({
     contentSlot: { noCardsImage: `${origin}/pictures/card/none.png` },
-    phoneNumbers: { activateCard: "5215555550100" },
+    phoneNumbers: { activateCard: hotline.whatsapp },
     marvosaCards: Object.fromEntries(
       ["vanta", "orbel", "marvosa"].flatMap((tier) => [
         [`${tier}CardBackground`, `${origin}/pictures/card/${tier}.png?w=1080`],
@@ -65,8 +65,8 @@ const screens: Record<string, (world: World, day: Day) => Fields> = {
   MoreOptions: () => ({
     configuration: {
       useWhatsapp: true,
-      phoneNumber: "5555550100",
-      whatsappNumber: "5215555550100",
+      phoneNumber: hotline.phone,
+      whatsappNumber: hotline.whatsapp,
       whatsappMessage: "credit.other.whatsappMessage",
     },
   }),

@@ -1,22 +1,28 @@
 import { readFileSync } from "node:fs";
 import { benefitTexts } from "./benefits.ts";
 import { helpTopics } from "./help.ts";
+import { wording } from "./wording.ts";
 
 type Texts = Record<string, string>;
 
 const helpTexts = (language: "es" | "en"): Texts =>
   Object.fromEntries(helpTopics.map((topic) => [topic.key, topic[language]]));
 
+/** The one number of the store: 555-MARVOSA on a phone's keys, as its texts write it. */
+export const hotline = { phone: "5556278672", whatsapp: "5215556278672" };
+
 const phones: Texts = {
-  hotlinePhoneNumber: "5215555550100",
-  hotlineProtectionPhoneNumber: "5215555550101",
-  mainMenuPhoneNumber: "5215555550102",
-  eCommenceS1PhoneNumber: "5215555550103",
-  inboxS1CreditPhoneNumber: "5215555550104",
+  hotlinePhoneNumber: hotline.whatsapp,
+  hotlineProtectionPhoneNumber: hotline.whatsapp,
+  mainMenuPhoneNumber: hotline.whatsapp,
+  eCommenceS1PhoneNumber: hotline.whatsapp,
+  inboxS1CreditPhoneNumber: hotline.whatsapp,
+  "bag.customerService.phone": "555-MARVOSA",
 };
 
 const es: Texts = {
   ...phones,
+  ...wording,
   ...helpTexts("es"),
   ...benefitTexts("es"),
   "credit.benefits.navigation.advertisement.vanta":
