@@ -33,7 +33,7 @@ test("a holder looks at their points and links another card with the code that i
   await code.fill("123 455");
   assert.equal(enrolments.size, 1, "one code is sent, however often the button is pressed");
   await press("Confirmar");
-  await page.getByText("Código de seguridad no válido").waitFor();
+  await page.getByText("El código no es correcto").waitFor();
 
   await press("Reenviar");
   await page.getByTestId("credit-otp-resent-code-sheet-close-action").click();

@@ -38,7 +38,7 @@ test("when the new balance can't be read after a charge, the old one is no longe
   const { page, sandbox } = await openCardSection(t, {
     expectedErrors: /frame-ancestors|ERR_FAILED|CORS policy|status of 5/,
   });
-  const missing = page.getByRole("alert").filter({ hasText: "Se ha producido un error" });
+  const missing = page.getByRole("alert").filter({ hasText: "Tuvimos un problema" });
   const vanta = page.getByText("•••• 4417");
   await askBank(page);
   sandbox.faults.add({ service: "graphql", only: "GetMarvosaCards", status: 500 });

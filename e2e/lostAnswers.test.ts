@@ -283,7 +283,7 @@ const changes: Record<string, (t: TestContext, spoil: Spoil) => Promise<void>> =
     await press("Bloquea tu Tarjeta");
     spoil(sandbox, "graphql", "ToggleCard");
     await press("Continuar");
-    await page.getByText("TARJETA •••• 4417 se ha BLOQUEADo").waitFor();
+    await page.getByText("Tu tarjeta •••• 4417 está bloqueada").waitFor();
     assert.equal(statusOf("sc-vanta-4417"), "BLOCKED");
     await press("Cerrar");
 

@@ -165,7 +165,7 @@ test("without a network or with a failing server the product can be had again", 
 
   sandbox.faults.add({ service: "graphql", only: "GetProduct", status: 503, times: 1 });
   await page.getByTestId("productName1").click();
-  await page.getByText("Se ha producido un error inesperado").waitFor();
+  await page.getByText("Tuvimos un problema").waitFor();
   await page.getByRole("button", { name: "Reintentar" }).click();
   await add(page).waitFor();
 });

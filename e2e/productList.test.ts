@@ -88,7 +88,7 @@ test("nothing found, a failing server and a missing network say so and can be tr
 
   sandbox.faults.add({ service: "graphql", only: "ProductSearch", status: 503, times: 1 });
   await subcategory(page, "Bolsas").click();
-  await page.getByText("Se ha producido un error inesperado").waitFor();
+  await page.getByText("Tuvimos un problema").waitFor();
   await retry.click();
   await count(page, "66 elementos");
   await back(page);
