@@ -83,7 +83,7 @@ const steering = namesIn(
 );
 
 /** What nobody should read: a value that is none, a text's key, and that something has failed. */
-const wrong = /undefined|\bnull\b|NaN|\[object|^[a-z]+(\.\w+)+$|error inesperado|conexion a internet/i;
+const wrong = /undefined|\bnull\b|NaN|\[object|^[a-z]+(\.\w+)+$|tuvimos un problema|conexión a internet/i;
 
 function namesIn(...lines: string[]) {
   return new Set(lines.flatMap((line) => line.split(" ")));

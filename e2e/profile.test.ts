@@ -27,9 +27,6 @@ test("a link to the profile asks Ana to sign in; she mends her name and takes an
   await storefront.getByLabel("Nueva contraseña", { exact: true }).fill("Otra#2028");
   await storefront.getByLabel("Confirmar nueva contraseña").fill("Otra#2028");
   await storefront.getByRole("button", { name: "Guardar contraseña" }).click();
-  await page
-    .getByRole("dialog", { name: "Cerramos tu sesión" })
-    .getByRole("button", { name: "Sí" })
-    .click();
+  await page.getByRole("dialog", { name: "Cerramos tu sesión" }).getByRole("button", { name: "Sí" }).click();
   await page.getByTestId("signin-button").waitFor();
 });

@@ -33,7 +33,7 @@ test("what was searched for is offered again, also after a reload", async (t) =>
   await page.waitForURL(`${origin}/search/bolsa`);
   await page.goBack();
   await search(page, "no hay nada así");
-  await page.getByText(/no se encontraron resultados para 'no hay nada así'/).waitFor();
+  await page.getByText("No encontramos resultados para “no hay nada así”").waitFor();
 
   await page.goto(`${origin}/search`);
   await page.getByText("Búsquedas recientes").waitFor();
