@@ -36,6 +36,7 @@ export const wording = {
   "account.orderDetails.pickUpt.note":
     "Para recoger tu pedido, muestra una identificación oficial vigente.\nAceptamos pasaporte, licencia de conducir y otras identificaciones del gobierno.",
   "storeLocator.call": "Llamar",
+  "storeLocator.whatsApp.hours": "Lunes a domingo, de 9:00 a 21:00",
   "storeLocator.personalShopper.contact": "Contacta a un personal shopper",
 
   "passwordRulesPlaceholder.title": "Tu contraseña debe tener:",
