@@ -167,7 +167,7 @@ export function Item({
             onRemovePress={isGift ? remove : () => removeSheet.current?.open()}
             favorited={favorited}
             onFavoritePress={
-              !isGift && productId && details.isAvailableForWishlist
+              on.onFavoritePress && !isGift && productId && details.isAvailableForWishlist
                 ? () => on.onFavoritePress?.(productId)
                 : undefined
             }

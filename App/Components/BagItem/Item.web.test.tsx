@@ -1,5 +1,6 @@
 import "../../../scripts/jest/spanish";
 import type { BasketLine, BasketProduct } from "@domain/bag/Basket";
+import { noop } from "@lib/noop";
 import { act, fireEvent, render, screen } from "@testing-library/react";
 import { PhoneScreen } from "../../../scripts/jest/PhoneScreen";
 import { Item, type ItemProps } from "./Item";
@@ -33,12 +34,17 @@ test.each([
   ["a chosen gift", chosenGift, ["Regalo con tu compra", "Gratis", "Eliminar"]],
   ["a line that the shop can't be told of", { ...line, itemId: "" }, ["$100.00"]],
 ])("%s", (_, bagItem, expected) => {
-  show({ bagItem });
+  show({ bagItem, onFavoritePress: noop });
   expect(seen(["Regalo con tu compra", "$100.00", "Gratis", "Eliminar", "Agregar a favoritos"])).toEqual(
     expected,
   );
   const quantity = screen.getByTestId("bag-product-quantity-dropdown");
   expect(quantity.getAttribute("aria-disabled")).toBe(bagItem === line ? null : "true");
+});
+
+test("where nobody keeps favourites there is no heart", () => {
+  show({});
+  expect(seen(["Eliminar", "Agregar a favoritos"])).toEqual(["Eliminar"]);
 });
 
 test("a product leaves after a question, a chosen gift at once", () => {

@@ -1,5 +1,6 @@
 import { Story, type StoryFile, UseCase } from "@developer/storyKit";
 import type { BasketProduct } from "@domain/bag/Basket";
+import { noop } from "@lib/noop";
 import { Item } from "../../BagItem/Item";
 
 const line = { itemId: "1", productId: "p1", productName: "Product Name", quantity: 1 };
@@ -22,10 +23,18 @@ export default {
     Item: () => (
       <Story>
         <UseCase text="Default" containerClassName="bg-[#C4C4C4]">
-          <Item bagItem={{ ...line, priceAfterOrderDiscount: 7.15 }} productDetails={product} />
+          <Item
+            bagItem={{ ...line, priceAfterOrderDiscount: 7.15 }}
+            productDetails={product}
+            onFavoritePress={noop}
+          />
         </UseCase>
         <UseCase text="Product with Discount" containerClassName="bg-[#C4C4C4]">
-          <Item bagItem={{ ...line, priceAfterOrderDiscount: 4.15 }} productDetails={product} />
+          <Item
+            bagItem={{ ...line, priceAfterOrderDiscount: 4.15 }}
+            productDetails={product}
+            onFavoritePress={noop}
+          />
         </UseCase>
       </Story>
     ),
