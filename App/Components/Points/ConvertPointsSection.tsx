@@ -47,7 +47,7 @@ export function ConvertPointsSection(props: ConvertPointsSectionProps) {
         <View style={tailwind.style("gap-1", !isLarge && "flex-row justify-center")}>
           <Figure amount={formatCurrency(points, "")} unit={t("credit.resume.points")} className={place} />
           <Figure
-            amount={formatCurrency(convertedPoints, "$", convertedPoints === 0 ? 0 : 2)}
+            amount={formatCurrency(convertedPoints, "$", isNothing(convertedPoints) ? 0 : 2)}
             unit="MXN"
             className={place}
           />
@@ -64,6 +64,9 @@ export function ConvertPointsSection(props: ConvertPointsSectionProps) {
     </View>
   );
 }
+
+/** A known 0, which the shop writes as a text; an amount that is missing isn't one. */
+const isNothing = (amount?: Amount) => amount != null && Number(amount) === 0;
 
 const downwards = { transform: [{ rotate: "90deg" }] };
 

@@ -33,6 +33,16 @@ test("points that can't be had aren't shown as none", async () => {
   await screen.findByText("11,089.00");
 });
 
+test("no points are worth $0, and what they are worth may be unknown", async () => {
+  const card = sandbox.world.cards.of("abAna0001").find(({ id }) => id === "sc-vanta-4417");
+  if (card) Object.assign(card, { points: 0, reimbursement: { ...card.reimbursement, amount: 0 } });
+  sandbox.faults.add({ service: "graphql", spoil: leftOut("purchasePointsAmount") });
+  openPoints("sc-vanta-4417");
+  await screen.findByText("Puntos por compras");
+  const worth = screen.getAllByText("MXN", { exact: false, selector: "div > div > *" });
+  expect(worth.map(({ parentElement }) => parentElement?.textContent)).toEqual(["$0.00 MXN", "$0 MXN"]);
+});
+
 test("what isn't known of a refund leaves no gap in a sentence", async () => {
   sandbox.faults.add({ service: "graphql", spoil: leftOut("reimbursementPercentage") });
   openPoints("sc-vanta-4417");
