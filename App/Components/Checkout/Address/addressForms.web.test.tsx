@@ -93,7 +93,7 @@ test("a record that was submitted has to be changed before it is submitted again
   const onSubmit = jest.fn();
   const { addressLine1: address1, ...rest } = place;
   const person = { firstName: "Ana", lastName: "Sample", email: "a", phone: "7225550123" };
-  const values = { ...person, ...rest, address1, countryCode: "Mexico", phoneCode: "Mexico (+52)" };
+  const values = { ...person, ...rest, address1, countryCode: "Mexico", phoneCode: "Mexico (+34)" };
   const { rerender } = render(<DeliveryAddressForm values={{ ...values, billingAddressSame: false }} />);
   const box = () => screen.getByRole("checkbox", { name: "Use as Billing Address" }).ariaChecked;
   expect([isDisabled("CONTINUE"), box()]).toEqual([true, "false"]);
@@ -102,6 +102,14 @@ test("a record that was submitted has to be changed before it is submitted again
   expect(box()).toBe("true");
   await press("CONTINUE");
   await waitFor(() => expect(onSubmit.mock.calls).toMatchObject([[{ billingAddressSame: true }]]));
+});
+
+test("a dialling code chosen by hand stays when an address in another country is found", () => {
+  const { rerender } = render(<DeliveryAddressForm />);
+  const unitedStates = { name: "United States", flag: "", code: "US", dial_code: "+1" };
+  rerender(<DeliveryAddressForm selectedCountry={unitedStates} />);
+  rerender(<DeliveryAddressForm selectedAddress={{ ...place, country: "MX" }} />);
+  screen.getByRole("button", { name: "Phone: MX (+1)" });
 });
 
 const canada = { name: "Canada", flag: "", code: "CA", dial_code: "+1" };

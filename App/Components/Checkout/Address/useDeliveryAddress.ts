@@ -29,7 +29,7 @@ export type DeliveryAddressOptions = {
   billingAddressSame?: boolean;
   selectedAddress?: FoundAddress;
   selectedState?: string;
-  /** Its name becomes the address's country, its dialling code stands before the phone. */
+  /** Its name becomes the address's country. Its dialling code stays, wherever the address then lies. */
   selectedCountry?: Country;
   onSubmit?: (values: CheckoutAddress) => void;
 };
@@ -77,12 +77,12 @@ function rulesOf(t: TFunction) {
 type Sources = Omit<DeliveryAddressOptions, "onSubmit">;
 
 /** What the sources tell of the place: a later line wins over those above it. */
-function layOver({ billingAddressSame, selectedState, selectedCountry, selectedAddress, values }: Sources) {
+function layOver({ billingAddressSame, selectedState, selectedAddress, values, ...news }: Sources) {
   const layers: Partial<CheckoutAddress>[] = [
     { billingAddressSame },
     { stateCode: selectedState || undefined },
-    { countryCode: selectedCountry?.name },
   ];
+  if ("selectedCountry" in news) layers.push({ countryCode: (news.selectedCountry ?? unitedStates).name });
   if (selectedAddress && Object.keys(selectedAddress).length > 0) {
     // What the new place lacks isn't taken from the former one.
     const { addressLine1 = "", city = "", stateCode = "", postalCode = "", country } = selectedAddress;
@@ -96,10 +96,14 @@ function layOver({ billingAddressSame, selectedState, selectedCountry, selectedA
   return Object.fromEntries(told) as Partial<CheckoutAddress>;
 }
 
-/** The sources that are new. Equal ones are not: owners may make a new record at each drawing. */
-function newIn(sources: Sources, heard: Sources): Sources {
+/** An address that this form has made tells the code itself: "Mexico (+34)". */
+const codeIn = ({ phoneCode = "", countryCode }: Partial<CheckoutAddress> = {}) =>
+  /\((\+.*)\)$/.exec(phoneCode)?.[1] ?? countryOf(countryCode)?.dial_code;
+
+/** The sources that are new, at first all. Equal ones are not: owners may make a new record at each drawing. */
+function newIn(sources: Sources, heard?: Sources): Sources {
   const isNew = (name: string, value: unknown) =>
-    hashKey([value]) !== hashKey([heard[name as keyof Sources]]);
+    !heard || hashKey([value]) !== hashKey([heard[name as keyof Sources]]);
   return Object.fromEntries(Object.entries(sources).filter(([name, value]) => isNew(name, value)));
 }
 
@@ -110,14 +114,15 @@ function newIn(sources: Sources, heard: Sources): Sources {
 export function useDeliveryAddress({
   billingAddressSame = true,
   selectedState,
-  selectedCountry = unitedStates,
+  selectedCountry,
   selectedAddress,
   values,
   onSubmit,
 }: DeliveryAddressOptions) {
   const { t } = useTranslation();
-  const [lastCountry, setLastCountry] = useState(selectedCountry);
-  const heard = useRef<Sources>({});
+  /** The code that was handed in. */
+  const [dialled, setDialled] = useState<string>();
+  const heard = useRef<Sources>(undefined);
 
   const form = useCheckoutForm<CheckoutAddress>({
     initialValues: { ...blank, billingAddressSame, ...values },
@@ -129,14 +134,12 @@ export function useDeliveryAddress({
     const sources = { billingAddressSame, selectedState, selectedCountry, selectedAddress, values };
     const news = newIn(sources, heard.current);
     heard.current = sources;
-    const told = layOver(news);
-    for (const [name, value] of Object.entries(told)) form.setFieldValue(name, value);
-    const country = countryOf(told.countryCode) ?? countryOf(news.selectedAddress?.country);
-    setLastCountry((last) => country ?? news.selectedCountry ?? last);
+    for (const [name, value] of Object.entries(layOver(news))) form.setFieldValue(name, value);
+    setDialled((last) => codeIn(news.values) ?? news.selectedCountry?.dial_code ?? last);
   });
 
-  // A country that the table doesn't know keeps the code of the last one that was handed in.
+  // Until then it follows the address, which the table may not know.
   const { countryCode } = form.values;
-  const dialCode = (countryOf(countryCode) ?? lastCountry).dial_code;
+  const dialCode = dialled ?? (countryOf(countryCode) ?? unitedStates).dial_code;
   return { form, dialCode, phoneCode: `${countryCode ?? ""} (${dialCode})`.trim() };
 }
