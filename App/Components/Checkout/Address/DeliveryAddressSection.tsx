@@ -8,7 +8,7 @@ import { Text } from "../../DesignSystem/Text/Text";
 import { SectionButton } from "../SectionButton";
 import { AddressHeading } from "./AddressHeading";
 import { AddressStep, stepButton } from "./AddressStep";
-import { contactLine, nameLine, placeLine } from "./addressLines";
+import { addressLine, contactLine, nameLine } from "./addressLines";
 import type { CheckoutAddress } from "./CheckoutAddress";
 import { DeliveryAddressForm, type DeliveryAddressFormProps } from "./DeliveryAddressForm";
 
@@ -72,9 +72,7 @@ const AddressLines = ({ address }: { address: CheckoutAddress }) => (
       {nameLine(address)}
     </Text>
     <Text className="text-sm">{contactLine(address)}</Text>
-    <Text className="text-sm">
-      {placeLine([address.address1, address.address2].filter(Boolean).join(" "), address)}
-    </Text>
+    <Text className="text-sm">{addressLine(address)}</Text>
   </>
 );
 

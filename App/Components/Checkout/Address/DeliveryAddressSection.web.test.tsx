@@ -27,7 +27,7 @@ test("a saved address is picked, shown and changed", async () => {
   const onDeliveryAddress = jest.fn();
   const { rerender } = render(section({ customerAddresses, onDeliveryAddress }));
   expect(button("SELECT ADDRESS").disabled).toBe(true);
-  await press(/^Ana Sample\+52 7225550123Calle 7, Toluca, MEX 50000, MX/);
+  await press(/^Ana Sample\+52 7225550123Calle 7 Toluca, MEX 50000, MX/);
   expect(onDeliveryAddress.mock.calls).toEqual([[address]]);
   expect(button("SELECT ADDRESS").disabled).toBe(false);
 

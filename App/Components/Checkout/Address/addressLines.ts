@@ -10,6 +10,10 @@ type Place = { [Key in "city" | "stateCode" | "postalCode" | "countryCode"]?: Pa
 export const placeLine = (street: Part, { city, stateCode, postalCode, countryCode }: Place) =>
   join([street, city, join([stateCode, postalCode], " "), countryCode], ", ");
 
+/** "350 Sample Street Apt. 4 Springfield, IL 62701, US". */
+export const addressLine = ({ address1, address2, city, ...place }: CheckoutAddress) =>
+  placeLine(join([address1, address2, city], " "), place);
+
 type Person = Pick<CheckoutAddress, "firstName" | "lastName" | "phone" | "email" | "countryCode">;
 
 export const nameLine = ({ firstName, lastName }: Person) => join([firstName, lastName], " ");
