@@ -3,6 +3,9 @@ import type { Redirects } from "@domain/content/redirects";
 import { isOurPage } from "@domain/webSession/isStorefront";
 import storefrontPages from "./storefrontPages.json";
 
+/** "https://…", "com.qzv.plenora://…"; not "tel:…", nor a mere path. */
+export const stringHasScheme = (text: string) => text.includes("://");
+
 /** What the app's own links begin with. It writes its links with the first. */
 export const LINKING_PREFIXES = [...AppConfig.linkingProtocols];
 
