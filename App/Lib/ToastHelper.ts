@@ -19,7 +19,8 @@ const isMessage = (text: unknown): text is string => typeof text === "string" &&
 /** Told before there are screens, as by what a start asks first. */
 let early: ToastShowParams | undefined;
 let hasScreens = false;
-let isErrorShown = false;
+/** What takes the message away before its time. */
+let goesWith: "attempt" | "screen" | undefined;
 
 let openSheets = 0;
 
@@ -36,15 +37,26 @@ function show(type: keyof typeof ToastType, text: unknown, options?: ToastShowPa
   const topOffset = openSheets ? Metrics.statusBarHeight + 8 : 100;
   const toast = { type, text1: text, topOffset, ...options };
   if (!hasScreens) early = toast;
-  isErrorShown = type === "error";
+  goesWith = type === "error" ? "attempt" : undefined;
   Toast.show(toast);
 }
 
 /** For the next attempt: what went wrong before must not stand over what comes of it. */
 export function hideError() {
-  if (!isErrorShown || !hasScreens) return; // what nobody has seen yet stays
-  isErrorShown = false;
+  if (!goesWith || !hasScreens) return; // what nobody has seen yet stays
+  goesWith = undefined;
   Toast.hide();
+}
+
+/** An error that matters on this screen alone, as when the app may not do what only this one needs. */
+export function tellOnScreen(text: string, options?: ToastShowParams) {
+  ToastHelper.error(text, options);
+  goesWith = "screen";
+}
+
+/** For the navigation: another screen is in front. */
+export function leaveScreen() {
+  if (goesWith === "screen") hideError();
 }
 
 /** For whatever draws the messages, once it is there. */
@@ -57,7 +69,7 @@ export function showEarlyToast() {
 /** Short messages over every screen. What is no text, or an empty one, shows nothing. */
 export const ToastHelper = {
   showResendCodeInfo: (text: unknown) => show("resendCode", text),
-  info: (text: unknown) => show("info", text),
+  info: (text: unknown, options?: ToastShowParams) => show("info", text, options),
   success: (text: unknown, options?: ToastShowParams) => show("success", text, options),
   warning: (text: unknown) => show("warning", text),
   debug: (text: unknown) => show("debug", text),

@@ -1,6 +1,12 @@
 import { records } from "@platform/records";
 import Toast from "react-native-toast-message";
-import ToastHelper, { hideError, showEarlyToast, tellAboveSheet } from "./ToastHelper";
+import ToastHelper, {
+  hideError,
+  leaveScreen,
+  showEarlyToast,
+  tellAboveSheet,
+  tellOnScreen,
+} from "./ToastHelper";
 
 const show = jest.spyOn(Toast, "show");
 beforeEach(() => {
@@ -46,5 +52,16 @@ test("the next attempt takes away what went wrong before, and no other message",
   expect(hide).toHaveBeenCalledTimes(1);
   ToastHelper.success("Listo");
   hideError();
+  expect(hide).toHaveBeenCalledTimes(1);
+});
+
+test("what matters on one screen alone goes with it, and no other message", () => {
+  const hide = jest.spyOn(Toast, "hide").mockReset();
+  showEarlyToast();
+  ToastHelper.error("Sin conexión");
+  leaveScreen();
+  expect(hide).not.toHaveBeenCalled();
+  tellOnScreen("Permite el acceso a tu ubicación");
+  leaveScreen();
   expect(hide).toHaveBeenCalledTimes(1);
 });

@@ -1,9 +1,11 @@
+import { showEarlyToast, tellOnScreen } from "@lib/ToastHelper";
 import { TapGuard } from "@platform/TapGuard";
 import { NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
 import { navigationRef } from "@routes/RootNavigation";
 import { act, render, screen } from "@testing-library/react-native";
 import { BackHandler } from "react-native";
+import Toast from "react-native-toast-message";
 import { followScreen } from "./followScreen";
 
 type Press = Parameters<typeof BackHandler.addEventListener>[1];
@@ -11,7 +13,7 @@ type Press = Parameters<typeof BackHandler.addEventListener>[1];
 const Stack = createStackNavigator();
 const names = ["Home", "PLP", "PDP"];
 
-test("two quick presses of the back key leave one screen, and a touch falls on nothing of the next", async () => {
+test("two quick presses of the back key leave one screen; neither a touch nor its message reaches the next", async () => {
   const handlers = new Set<Press>();
   jest.spyOn(BackHandler, "addEventListener").mockImplementation((_, handler) => {
     handlers.add(handler);
@@ -47,6 +49,10 @@ test("two quick presses of the back key leave one screen, and a touch falls on n
 
   await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
   expect(takesTouch()).toBe(false);
+  const hide = jest.spyOn(Toast, "hide");
+  showEarlyToast();
+  tellOnScreen("Permite el acceso a tu ubicación");
   await pressBackKey();
   expect(inFront()).toBe("Home");
+  expect(hide).toHaveBeenCalledTimes(1);
 });

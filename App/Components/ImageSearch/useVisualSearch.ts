@@ -2,7 +2,7 @@ import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
 import { syte } from "@domain/clients/syte";
 import { useOneAtATime } from "@hooks/useOneAtATime";
 import { noop } from "@lib/noop";
-import { hideError, ToastHelper } from "@lib/ToastHelper";
+import { hideError, ToastHelper, tellOnScreen } from "@lib/ToastHelper";
 import { photos } from "@platform/photos";
 import type { PhotoSource } from "@platform/photos.types";
 import type { NavigationProp } from "@react-navigation/native";
@@ -45,7 +45,7 @@ export function useVisualSearch(navigation: Navigation) {
   const searchPhoto = async (source: PhotoSource) => {
     const label = pressLabels[source];
     if (label) void analyticsEvents.logInteraction(label, AnalyticsScreenNames.ImageSearch);
-    if (!(await photos.mayUse(source))) return ToastHelper.error(t("permission.denied"));
+    if (!(await photos.mayUse(source))) return tellOnScreen(t("permission.denied"));
     const photo = await photos
       .choose(source, cropPicture)
       .catch(() => ToastHelper.error(t("error.occurred")));

@@ -1,5 +1,5 @@
 import { delayRejectPromise } from "@lib/promises";
-import { ToastHelper } from "@lib/ToastHelper";
+import { tellOnScreen } from "@lib/ToastHelper";
 import i18n from "@locales/i18n";
 import type { MapPoint } from "@platform/MapView.types";
 import {
@@ -21,7 +21,7 @@ export async function getLocation(textOf = inOwnWords): Promise<MapPoint | undef
     return { latitude: coords.latitude, longitude: coords.longitude };
   } catch {
     const isOn = await hasServicesEnabledAsync().catch(() => true);
-    ToastHelper.error(isOn ? i18n.t("location.timeout") : textOf("permissionDisabled"));
+    tellOnScreen(isOn ? i18n.t("location.timeout") : textOf("permissionDisabled"));
     return null;
   }
 }

@@ -1,4 +1,4 @@
-import { ToastHelper } from "@lib/ToastHelper";
+import { tellOnScreen } from "@lib/ToastHelper";
 import i18n from "@locales/i18n";
 import { hasServicesEnabledAsync, requestForegroundPermissionsAsync } from "expo-location";
 import { Platform } from "react-native";
@@ -11,7 +11,7 @@ type TellRefusal = (refusal: LocationRefusal) => string;
 export const inOwnWords: TellRefusal = (refusal) => i18n.t(`location.${refusal}`);
 
 /** Over the map, since the field for an address is the other way to find a place. */
-const tell = (text: string) => ToastHelper.error(text, { topOffset: 240 });
+const tell = (text: string) => tellOnScreen(text, { topOffset: 240 });
 
 /** Whether the app may know where the device is. Asks, and tells the shopper what a refusal means. */
 export async function hasLocationPermission(textOf = inOwnWords) {

@@ -1,16 +1,14 @@
-import { ToastHelper } from "@lib/ToastHelper";
+import { askToSignIn } from "@domain/wishlist/askToSignIn";
 import type { BottomTabBarProps } from "@react-navigation/bottom-tabs";
 import { Routes } from "@routes/RootNavigation";
 import { useSessionActivityEmitter } from "@routes/session/SessionActivityContext";
 import { showShop, showStoreCard } from "@routes/switchWorld";
 import { AsyncStorageKeys, getAsyncStorageItemBoolean } from "@storage";
-import { useTranslation } from "react-i18next";
 
 const isGuest = () => getAsyncStorageItemBoolean(AsyncStorageKeys.isGuest);
 
 /** What a press on a tab's button does; two of them lead to the other world. */
 export function useTabPress({ state, navigation }: BottomTabBarProps) {
-  const { t } = useTranslation();
   const session = useSessionActivityEmitter();
 
   return (tab: string) => {
@@ -24,7 +22,7 @@ export function useTabPress({ state, navigation }: BottomTabBarProps) {
         session.emit("stopTimer");
         return showShop();
       case Routes.FavoritesNavigation:
-        if (isGuest()) return ToastHelper.info(t("favorite.guest_toast"));
+        if (isGuest()) return askToSignIn();
     }
     navigation.navigate(tab);
   };

@@ -14,9 +14,9 @@ import { getRemoteConfig, getRemoteConfigValue } from "@config/remoteConfig";
 import { useContractDownload } from "@domain/credit/useContractDownload";
 import { disableBiometrics, useCreditProfile, useUserInfo } from "@domain/session";
 import { useRefreshOnFocus } from "@domain/useRefreshOnFocus";
+import { askToSignIn } from "@domain/wishlist/askToSignIn";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { useOTAVersion } from "@hooks/useOTAVersion";
-import { ToastHelper } from "@lib/ToastHelper";
 import { tailwind } from "@lib/tailwind";
 import { AccountScreenIds } from "@lib/testIds";
 import { testProperties } from "@lib/testProperties";
@@ -60,7 +60,7 @@ export function AccountContainer(props: ScreenProps<"Account" | "CreditAccount">
     navigation.navigate(Routes.PersonalDetail, { isCredit, backRoute: Routes.Account });
 
   const showFavorites = () => {
-    if (isGuest) return ToastHelper.info(t("favorite.guest_toast"));
+    if (isGuest) return askToSignIn();
     openScreen(navigation, Routes.Favorites);
   };
 
