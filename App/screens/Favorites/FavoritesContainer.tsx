@@ -78,7 +78,14 @@ export function FavoritesContainer({ navigation }: ScreenProps<"Favorites">) {
         contentContainerStyle={tailwind`grow`}
         ListEmptyComponent={<EmptyFavorites isLoading={isLoading} isError={isError} onRetry={refresh} />}
         ListFooterComponent={
-          <BannersContainer banners={banners} keyPrefix="favorites" disableVirtualization className="mt-2" />
+          isUnknown ? undefined : (
+            <BannersContainer
+              banners={banners}
+              keyPrefix="favorites"
+              disableVirtualization
+              className="mt-2"
+            />
+          )
         }
       />
       {product && selection.sheetVariationAttribute && (

@@ -1,5 +1,6 @@
 import "../../../scripts/jest/spanish";
 import { BagProvider } from "@domain/bag";
+import { bannersQuery } from "@domain/content/banners";
 import { queryClient } from "@domain/queryClient";
 import { clearStoredData } from "@domain/session";
 import { records } from "@platform/records";
@@ -53,6 +54,15 @@ test.each(["GetCustomerWishlist", "GetProducts"])(
     await waitFor(() => expect(rows()).toHaveLength(1));
   },
 );
+
+test("what stands below the list waits for it", async () => {
+  sandbox.faults.add({ service: "graphql", only: "GetProducts", delay: 500 });
+  await openFavorites(sampleIds.plain);
+  await waitFor(() => expect(queryClient.getQueryState(bannersQuery().queryKey)?.status).toBe("success"));
+  expect(screen.queryByRole("button", { name: "Guárdalo para ti" })).toBeNull();
+  await screen.findByRole("button", { name: "Guárdalo para ti" });
+  expect(rows()).toHaveLength(1);
+});
 
 test.each([
   ["without variants goes into the bag at once", sampleIds.plain, [sampleIds.plain]],
