@@ -156,7 +156,15 @@ function payPal() {
       "Autoriza tu pago",
       html`<main class="narrow"><h1>Autoriza tu pago</h1>
 ${field("Correo electrónico", "email", "", { id: "email", type: "email", autocomplete: "email" })}
-<a class="button" href="/paypal/return">Autorizar</a></main>`,
+<a class="button" href="/paypal/return">Autorizar</a>
+<p class="centred"><a href="/paypal/cancel?to=${new URL("/paypal/return", context.req.url).href}">Cancelar y volver a la tienda</a></p></main>`,
+    ),
+  );
+  app.get("/paypal/cancel", (context) =>
+    page(
+      context,
+      "Pago cancelado",
+      html`<main class="narrow centred"><h1>Pago cancelado</h1><p>No se hizo ningún cargo.</p></main>`,
     ),
   );
   app.get("/paypal/return", (context) =>

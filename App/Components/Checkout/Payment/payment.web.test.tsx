@@ -1,5 +1,6 @@
 import { PhoneScreen } from "../../../../scripts/jest/PhoneScreen";
 import "@locales/i18n";
+import { settings } from "@config/settings";
 import type { WebViewProps } from "@platform/WebView.types";
 import { NavigationContainer } from "@react-navigation/native";
 import { act, fireEvent, render, screen, waitFor } from "@testing-library/react";
@@ -158,4 +159,6 @@ test("PayPal's page gets the payer's address as mere text, and tells when the pa
   expect(onCloseSheet).not.toHaveBeenCalled();
   page.onNavigationStateChange({ url: `${PAYPAL_RETURN_URL}?token=1` } as never);
   expect(onCloseSheet).toHaveBeenCalledTimes(1);
+  page.onNavigationStateChange({ url: `${settings.paypalCancelUrl}&token=1` } as never);
+  expect(onCloseSheet).toHaveBeenCalledTimes(2);
 });
