@@ -19,8 +19,9 @@ type MapSheetProps = {
   onSubmitSearch: (text: string) => void;
   onClearSearch: () => void;
   searchBarClassName?: ClassInput;
-  /** An open sheet leaves a strip of the map. */
+  /** An open sheet leaves a strip of the map, or a dark one in its place. */
   isSheetOpen?: boolean;
+  coversMap?: boolean;
   /** The sheet was pulled up, or down. */
   onSheetOpen?: () => void;
   onSheetClose?: () => void;
@@ -38,6 +39,7 @@ export function MapSheet({
   onClearSearch,
   searchBarClassName,
   isSheetOpen = false,
+  coversMap = false,
   onSheetOpen,
   onSheetClose,
   children,
@@ -46,6 +48,7 @@ export function MapSheet({
   const navigation = useNavigation();
   const { top } = useSafeAreaInsets();
   const start = useRef(0);
+  const isCovered = isSheetOpen && coversMap;
 
   const pull = ({ nativeEvent: { pageY } }: GestureResponderEvent) => {
     const moved = pageY - start.current;
@@ -53,42 +56,52 @@ export function MapSheet({
     if (moved > PULL) onSheetClose?.();
   };
 
+  const goBack = (
+    <Pressable
+      activeOpacity={1}
+      aria-label={t("credit.header.back")}
+      hitSlop={besideField}
+      onPress={isSheetOpen ? onSheetClose : navigation.goBack}
+      style={tailwind`h-full w-9 items-center justify-center`}
+    >
+      <Icons.ChevronLeft width={20} height={20} color={isCovered ? "white" : undefined} />
+    </Pressable>
+  );
+
   return (
     <View style={tailwind`flex-1 bg-white`}>
-      <View style={isSheetOpen ? styles.strip : tailwind`flex-1`}>
-        <PinMap region={region} onRegionChange={onRegionChange} />
-        <View style={[tailwind`column absolute`, { top: Math.max(TOP, top) }]}>
-          <View style={tailwind.style("flex-row items-center border-border bg-white", searchBarClassName)}>
-            <Pressable
-              activeOpacity={1}
-              aria-label={t("credit.header.back")}
-              hitSlop={besideField}
-              onPress={isSheetOpen ? onSheetClose : navigation.goBack}
-              style={tailwind`h-full w-9 items-center justify-center`}
-            >
-              <Icons.ChevronLeft width={20} height={20} />
-            </Pressable>
-            <TextInput
-              aria-label="Text input field"
-              placeholder={t("search")}
-              returnKeyType="send"
-              value={searchedTerm}
-              onChangeText={onSearch}
-              onSubmitEditing={() => onSubmitSearch(searchedTerm)}
-              style={tailwind`h-full min-w-0 flex-1 font-gotham-book text-sm text-black`}
-            />
-            <Pressable
-              activeOpacity={1}
-              aria-label={t("clearAll")}
-              hitSlop={besideField}
-              onPress={onClearSearch}
-              style={tailwind`h-full w-9 items-center justify-center`}
-            >
-              <Icons.CloseSmall width={16} height={16} />
-            </Pressable>
+      {isCovered ? (
+        <View style={[tailwind`h-[100px] bg-[#061726A6] px-2.5 pb-[25px]`, { paddingTop: top }]}>
+          {goBack}
+        </View>
+      ) : (
+        <View style={isSheetOpen ? styles.strip : tailwind`flex-1`}>
+          <PinMap region={region} onRegionChange={onRegionChange} />
+          <View style={[tailwind`column absolute`, { top: Math.max(TOP, top) }]}>
+            <View style={tailwind.style("flex-row items-center border-border bg-white", searchBarClassName)}>
+              {goBack}
+              <TextInput
+                aria-label="Text input field"
+                placeholder={t("search")}
+                returnKeyType="send"
+                value={searchedTerm}
+                onChangeText={onSearch}
+                onSubmitEditing={() => onSubmitSearch(searchedTerm)}
+                style={tailwind`h-full min-w-0 flex-1 font-gotham-book text-sm text-black`}
+              />
+              <Pressable
+                activeOpacity={1}
+                aria-label={t("clearAll")}
+                hitSlop={besideField}
+                onPress={onClearSearch}
+                style={tailwind`h-full w-9 items-center justify-center`}
+              >
+                <Icons.CloseSmall width={16} height={16} />
+              </Pressable>
+            </View>
           </View>
         </View>
-      </View>
+      )}
       <View style={isSheetOpen ? tailwind`flex-1 bg-white` : styles.sheet}>
         <View
           testID="map-sheet-grip"

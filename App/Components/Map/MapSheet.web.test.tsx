@@ -7,7 +7,7 @@ import { Text } from "react-native";
 import { openScreens } from "../../../scripts/jest/openScreens";
 import { MapSheet } from "./MapSheet";
 
-function Screen() {
+function Screen({ coversMap }: { coversMap?: boolean }) {
   const [isOpen, setIsOpen] = useState(false);
   return (
     <MapSheet
@@ -17,6 +17,7 @@ function Screen() {
       onSubmitSearch={noop}
       onClearSearch={noop}
       isSheetOpen={isOpen}
+      coversMap={coversMap}
       onSheetOpen={() => setIsOpen(true)}
       onSheetClose={() => setIsOpen(false)}
     >
@@ -44,4 +45,13 @@ test("the sheet follows a pull of more than a few points, and the way back close
   pull(-30);
   fireEvent.click(screen.getByRole("button", { name: "Atrás" }));
   screen.getByText("closed");
+});
+
+test("an open sheet may take the place of map and search, until the way back is pressed", async () => {
+  openScreens({ [Routes.Maps]: () => <Screen coversMap /> });
+  await screen.findByRole("textbox");
+  pull(-30);
+  expect(screen.queryByRole("textbox")).toBeNull();
+  fireEvent.click(screen.getByRole("button", { name: "Atrás" }));
+  screen.getByRole("textbox");
 });

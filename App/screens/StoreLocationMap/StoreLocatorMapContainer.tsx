@@ -38,7 +38,7 @@ export function StoreLocatorMapContainer({ navigation, route }: ScreenProps<"Sto
   const { addressLine1 = "", city = "", stateCode = "", postalCode = "" } = address ?? {};
   return (
     <ScreenView>
-      <MapSheet {...search} searchBarClassName="mx-2.5 h-10 border-b">
+      <MapSheet {...search} coversMap searchBarClassName="mx-2.5 h-10 border-b">
         <View style={tailwind`flex-row items-center gap-3`}>
           <Image source={Images.ic_map_marker_alt} tintColor="black" style={tailwind`h-6 w-6`} />
           <View style={tailwind`flex-1`}>
