@@ -92,7 +92,7 @@ test.each<[string, Stock, number, (RegExp | string)[]]>([
 });
 
 test.each([
-  [100, 2, 150, "$200.00$150.00", "a discount shows beside what it was taken from"],
+  [100, 2, 150, "Antes $200.00$150.00", "a discount shows beside what it was taken from"],
   [100, 2, 200, "$200.00", "no discount"],
   [99.9, 3, 299.7, "$299.70", "three times 99.90 is no discount either"],
   [100, 1, 0, "", "nothing to pay"],

@@ -2,6 +2,7 @@ import { formatCurrency } from "@lib/amounts/formatCurrency";
 import { tailwind } from "@lib/tailwind";
 import { type StyleProp, type TextStyle, View, type ViewStyle } from "react-native";
 import { Text } from "../DesignSystem/Text/Text";
+import { FormerPrice } from "../Product/FormerPrice";
 
 type PriceProps = {
   amount?: number;
@@ -33,9 +34,9 @@ export function Price({ amount, originalPrice, symbol = "$", label = false, ...s
       )}
       <View style={[tailwind`shrink flex-row flex-wrap items-center gap-x-[10px]`, styles.rowStyle]}>
         {isDiscounted && (
-          <Text className="text-[15px] text-dark3 line-through" style={styles.originalPriceStyle}>
+          <FormerPrice className="text-[15px] text-dark3" style={styles.originalPriceStyle}>
             {formatCurrency(originalPrice, symbol)}
-          </Text>
+          </FormerPrice>
         )}
         <Text
           className={["text-[15px]", ink]}

@@ -11,11 +11,11 @@ test.each<[string, ComponentProps<typeof Price>, string[]]>([
   ["a sale price of nothing", { amount: 500, discount: 0 }, ["amount "]],
   ["no price", {}, ["amount "]],
   ["a set without a price", { showFromLabel: true }, ["amount "]],
-  ["on sale", { amount: 1000, discount: 800 }, ["discount $800.00", "price $1,000.00"]],
+  ["on sale", { amount: 1000, discount: 800 }, ["discount $800.00", "price Antes $1,000.00"]],
   [
     "on sale, in a column",
     { vertical: true, amount: 1000, discount: 800, discountPercentage: 20 },
-    ["price $1,000.00", "discount $800.00", "discountPercentage -20% de descuento"],
+    ["price Antes $1,000.00", "discount $800.00", "discountPercentage -20% de descuento"],
   ],
   [
     "a set on sale, in a column",
@@ -28,7 +28,7 @@ test.each<[string, ComponentProps<typeof Price>, string[]]>([
       discount: 400,
       maxDiscount: 720,
     },
-    ["fromLabel Desde ", "price $500.00 - $900.00", "discount $400.00 - $720.00"],
+    ["fromLabel Desde ", "price Antes $500.00 - $900.00", "discount $400.00 - $720.00"],
   ],
 ])("%s", (_, props, texts) => {
   const { container } = render(<Price testID="p" {...props} />);

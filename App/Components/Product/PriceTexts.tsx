@@ -4,6 +4,7 @@ import { useTranslation } from "react-i18next";
 import type { StyleProp, TextStyle } from "react-native";
 import type { ClassInput } from "twrnc";
 import { Text, type TextProps } from "../DesignSystem/Text/Text";
+import { FormerPrice } from "./FormerPrice";
 
 export type PriceLook = { testID?: string; textClassName?: ClassInput; textStyle?: StyleProp<TextStyle> };
 
@@ -18,29 +19,27 @@ export const formatAmounts = ({ amount, maxAmount, currency }: Amounts) =>
     : (formatCurrency(amount || "", currency, 2) ?? "");
 
 export const CrossedPriceText = ({ testID, textClassName, ...props }: PriceTextProps) => (
-  <AmountText
-    className={["text-disabled-text line-through", textClassName]}
+  <FormerPrice
+    className={["text-disabled-text", textClassName]}
     {...testProperties(testID && `${testID}_price`)}
-    {...props}
+    {...asText(props)}
   />
 );
 
 export const DiscountPriceText = ({ testID, textClassName, ...props }: PriceTextProps) => (
-  <AmountText
+  <Text
     fontWeight="medium"
     className={["text-service-error", textClassName]}
     {...testProperties(testID && `${testID}_discount`)}
-    {...props}
+    {...asText(props)}
   />
 );
 
-function AmountText({ amount, maxAmount, currency, textStyle, style, ...props }: TextProps & PriceTextProps) {
-  return (
-    <Text {...props} style={[textStyle, style]}>
-      {formatAmounts({ amount, maxAmount, currency })}
-    </Text>
-  );
-}
+const asText = ({ amount, maxAmount, currency, textStyle, style, ...props }: PriceTextProps) => ({
+  ...props,
+  style: [textStyle, style],
+  children: formatAmounts({ amount, maxAmount, currency }),
+});
 
 type PercentageProps = Omit<TextProps, "children" | "className"> &
   PriceLook & { discountPercentage?: number | null };

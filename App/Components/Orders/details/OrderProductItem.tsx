@@ -6,6 +6,7 @@ import { useTranslation } from "react-i18next";
 import { TouchableOpacity, View } from "react-native";
 import { MatchKeyValueComponent } from "../../DesignSystem/MatchKeyValueComponent/MatchKeyValueComponent";
 import { Text } from "../../DesignSystem/Text/Text";
+import { FormerPrice } from "../../Product/FormerPrice";
 import { ImageWithLogoPlaceholder } from "../../Product/ImageWithLogoPlaceholder";
 
 export type OrderProductItemProps = {
@@ -86,7 +87,7 @@ export function OrderProductItem({
           <Text fontWeight="medium">{t("account.orderDetails.free")}</Text>
         ) : (
           <View style={tailwind`shrink flex-row flex-wrap justify-end gap-x-2`}>
-            {!!regularPrice && <Text className="text-gray15 line-through">{formatPrice(regularPrice)}</Text>}
+            {!!regularPrice && <FormerPrice className="text-gray15">{formatPrice(regularPrice)}</FormerPrice>}
             <Text fontWeight="medium" className={!!regularPrice && "text-service-error"}>
               {formatPrice(totalPrice ?? null)}
             </Text>
