@@ -8,10 +8,18 @@ import type { CardHeaderProps } from "./cardFace.types";
 type CardBandProps = PropsWithChildren<CardHeaderProps & { testID: string; className: ClassInput }>;
 
 /** The top of a card. All that is seen of one behind others, so it brings the card to the front. */
-export const CardBand = ({ cardData, onPress, testID, className, children }: CardBandProps) => (
+export const CardBand = ({
+  cardData,
+  onPress,
+  isCovered = false,
+  testID,
+  className,
+  children,
+}: CardBandProps) => (
   <TouchableOpacity
     {...testProperties(testID, Boolean(onPress))}
     accessibilityRole={onPress && "button"}
+    aria-expanded={onPress && !isCovered}
     disabled={!onPress}
     activeOpacity={0.95}
     onPress={() => onPress?.(cardData.id)}

@@ -102,11 +102,20 @@ test("the owner's name takes the balances' place; each card shows its own", asyn
   expect(text()).toContain("1,320");
 });
 
-test.each(["ACTIVE", "FROZEN", "EXPIRED"] as const)("the band of an %s card selects it", (cardStatus) => {
-  const onChangeSelectedCard = jest.fn();
-  const { rerender } = render(element({ onChangeSelectedCard, card: { cardStatus } }));
-  fireEvent.click(screen.getByRole("button", { name: /PLASTICO VANTA/ }));
-  expect(onChangeSelectedCard).toHaveBeenCalledWith(sampleCard.id);
-  rerender(element({ card: { cardStatus } }));
-  expect(screen.queryByRole("button", { name: /PLASTICO/ })).toBeNull();
-});
+test.each(["ACTIVE", "FROZEN", "EXPIRED"] as const)(
+  "the band of an %s card selects it, and tells whether it lies in front",
+  (cardStatus) => {
+    const onChangeSelectedCard = jest.fn();
+    const { rerender } = render(element({ onChangeSelectedCard, card: { cardStatus } }));
+    const isHeard = () => !screen.getByText(sampleCard.maskedCardNumber ?? "").closest("[inert]");
+    fireEvent.click(screen.getByRole("button", { name: /PLASTICO VANTA/, expanded: true }));
+    expect(onChangeSelectedCard).toHaveBeenCalledWith(sampleCard.id);
+    expect(isHeard()).toBe(true);
+
+    rerender(element({ onChangeSelectedCard, card: { cardStatus }, isCovered: true }));
+    screen.getByRole("button", { name: /PLASTICO VANTA/, expanded: false });
+    expect(isHeard()).toBe(false);
+    rerender(element({ card: { cardStatus } }));
+    expect(screen.queryByRole("button", { name: /PLASTICO/ })).toBeNull();
+  },
+);

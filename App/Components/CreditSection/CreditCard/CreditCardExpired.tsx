@@ -6,10 +6,18 @@ import { HiddenNumber } from "./HiddenNumber";
 import { StatusFace } from "./StatusFace";
 import { StatusHeader } from "./StatusHeader";
 
-export const CreditCardExpired = ({ cardData, onChangeSelectedCard, showShadow }: CardFaceProps) => (
+export const CreditCardExpired = ({
+  cardData,
+  onChangeSelectedCard,
+  showShadow,
+  isCovered,
+}: CardFaceProps) => (
   <StatusFace
     showShadow={showShadow}
-    header={<CreditCardExpiredHeader cardData={cardData} onPress={onChangeSelectedCard} />}
+    isCovered={isCovered}
+    header={
+      <CreditCardExpiredHeader cardData={cardData} onPress={onChangeSelectedCard} isCovered={isCovered} />
+    }
   >
     <View style={tailwind`flex-1 justify-end pb-4`}>
       <HiddenNumber cardData={cardData} ink="text-gray74" />

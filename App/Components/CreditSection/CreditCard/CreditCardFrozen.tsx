@@ -14,15 +14,18 @@ const ink = "text-gray74";
 const PESOS = "$";
 
 /** A card that is turned off, inactive or blocked: its balances stay hidden. */
-export function CreditCardFrozen({ cardData, onChangeSelectedCard, showShadow }: CardFaceProps) {
+export function CreditCardFrozen({ cardData, onChangeSelectedCard, showShadow, isCovered }: CardFaceProps) {
   const { t } = useTranslation();
   return (
     <StatusFace
       showShadow={showShadow}
-      header={<CreditCardFrozenHeader cardData={cardData} onPress={onChangeSelectedCard} />}
+      isCovered={isCovered}
+      header={
+        <CreditCardFrozenHeader cardData={cardData} onPress={onChangeSelectedCard} isCovered={isCovered} />
+      }
     >
       <View style={tailwind`flex-1 justify-between py-6`}>
-        <View style={tailwind`gap-2`}>
+        <View aria-hidden style={tailwind`gap-2`}>
           <BalanceRow label={t("credit.resume.availableBalance")} ink={ink}>
             <HiddenAmount iconName="BulletStackLarge" className="text-lg" />
           </BalanceRow>
@@ -39,7 +42,7 @@ export function CreditCardFrozen({ cardData, onChangeSelectedCard, showShadow }:
 type HiddenAmountProps = { iconName: "BulletStack" | "BulletStackLarge"; className: string };
 
 const HiddenAmount = ({ iconName, className }: HiddenAmountProps) => (
-  <View aria-hidden style={tailwind`flex-row items-center gap-1`}>
+  <View style={tailwind`flex-row items-center gap-1`}>
     <FaceText className={[className, ink]}>{PESOS}</FaceText>
     <Icon iconName={iconName} className={ink} />
   </View>

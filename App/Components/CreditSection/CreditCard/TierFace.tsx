@@ -41,7 +41,12 @@ export function TierFace({ Header, picture, ground, bandGround, ink, ...props }:
       <View style={[band, tailwind.style("absolute inset-x-0 rounded-t-lg", bandGround)]} />
       {address && <Picture source={address} fit="fill" style={tailwind`rounded-lg`} />}
       <View style={band}>
-        <Header cardData={cardData} onPress={onChangeSelectedCard} isSecondary={isSecondary} />
+        <Header
+          cardData={cardData}
+          onPress={onChangeSelectedCard}
+          isCovered={isCovered}
+          isSecondary={isSecondary}
+        />
       </View>
       <View {...outOfReach(isCovered)} style={tailwind`grow px-6 pb-2 pt-3`}>
         <BalanceRow label={t("credit.resume.availableBalance")} ink={ink} isHidden={Boolean(ownerName)}>

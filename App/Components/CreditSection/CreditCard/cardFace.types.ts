@@ -14,5 +14,6 @@ export type CardFaceProps = {
 export type CardHeaderProps = {
   cardData: MarvosaCard;
   onPress?: (id: string) => void;
+  isCovered?: boolean;
   isSecondary?: boolean;
 };
