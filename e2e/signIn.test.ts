@@ -53,9 +53,11 @@ test("a guest mistypes the password, loses the network, and is signed in as Ana"
   await page.keyboard.type("Marvosa#2026");
   await page.keyboard.press("Enter");
   await page.getByText("El correo o la contraseña no son correctos.").waitFor();
+  const password = signIn.getByLabel("Contraseña", { exact: true });
+  await password.and(page.locator(":focus")).waitFor();
 
   await setOffline(true);
-  await signIn.getByLabel("Contraseña", { exact: true }).fill(PASSWORD);
+  await password.fill(PASSWORD);
   await page.keyboard.press("Enter");
   await page.getByText("No pudimos conectarnos.").waitFor();
 

@@ -1,3 +1,4 @@
+import { focusOn } from "@platform/focus";
 import { useRef } from "react";
 import type { TextInputInstance } from "react-native";
 import type { MaskInputProps } from "react-native-mask-input";
@@ -20,5 +21,7 @@ export function useFieldOrder<Key extends string>(keys: readonly Key[]) {
     };
   };
   order.focus = (key: string) => inputs.current.get(key as Key)?.focus();
+  /** Without the keyboard of a phone. */
+  order.pointAt = (key: Key) => focusOn(inputs.current.get(key) ?? null);
   return order;
 }

@@ -20,6 +20,11 @@ import { PasswordField } from "./PasswordField";
 
 export type SignInValues = { email: string; password: string; isRemember: boolean };
 
+export type SignInActions = Pick<FormikHelpers<SignInValues>, "resetForm"> & {
+  /** After a refusal: keyboard and screen reader go on at the password. */
+  askAgain: () => void;
+};
+
 export const emptySignIn: SignInValues = { email: "", password: "", isRemember: false };
 
 const rules = (t: TFunction) =>
@@ -33,7 +38,7 @@ const rules = (t: TFunction) =>
 
 type LoginFormProps = {
   initialValues?: SignInValues;
-  onSubmit?: (values: SignInValues, actions: FormikHelpers<SignInValues>) => unknown;
+  onSubmit?: (values: SignInValues, actions: SignInActions) => unknown;
   onForgotPassword?: () => void;
   loading?: boolean;
   autoEnableLoginWithBiometrics?: boolean;
@@ -51,9 +56,9 @@ export function LoginForm({
   const field = useFieldOrder(["email", "password"]);
   const validate = validateWith(rules(t));
 
-  const submit = useOneAtATime((values: SignInValues, actions: FormikHelpers<SignInValues>) => {
+  const submit = useOneAtATime((values: SignInValues, { resetForm }: FormikHelpers<SignInValues>) => {
     Keyboard.dismiss();
-    return onSubmit?.(values, actions);
+    return onSubmit?.(values, { resetForm, askAgain: () => field.pointAt("password") });
   });
 
   return (

@@ -9,9 +9,8 @@ import {
   setRememberUserCredentials,
   useAsyncStorageBoolean,
 } from "@storage";
-import type { FormikHelpers } from "formik";
 import { useEffect, useState } from "react";
-import { emptySignIn, LoginForm, type SignInValues } from "./LoginForm";
+import { emptySignIn, LoginForm, type SignInActions, type SignInValues } from "./LoginForm";
 import { tellSignInFailure } from "./signInFailures";
 
 type SignInProps = {
@@ -28,16 +27,14 @@ export function SignIn({ autoEnableLoginWithBiometrics, email, onSuccess, onLeav
   const { mutateAsync, isPending, reset } = useLoginMutation({ autoEnableLoginWithBiometrics });
   const remembered = useRememberedSignIn();
 
-  const signIn = async (
-    values: SignInValues,
-    { resetForm }: Pick<FormikHelpers<SignInValues>, "resetForm">,
-  ) => {
+  const signIn = async (values: SignInValues, { resetForm, askAgain }: SignInActions) => {
     setRememberUserCredentials(values.isRemember);
     try {
       // What is reset holds the password.
       await mutateAsync({ userName: values.email, password: values.password }).finally(reset);
     } catch (error) {
-      return tellSignInFailure(error);
+      tellSignInFailure(error);
+      return askAgain();
     }
     resetForm();
     onSuccess();
