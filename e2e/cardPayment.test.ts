@@ -27,7 +27,7 @@ test("a card is paid: the bank refuses first, then agrees, and the summary shows
   await pay.dblclick();
   await answerBank(page, "Autorizar pago");
 
-  await page.getByText("Pago correcto").waitFor();
+  await page.getByRole("heading", { name: "Pago correcto" }).and(page.locator(":focus")).waitFor();
   assert.equal(new URL(page.url()).search, "");
   assert.equal(sandbox.world.cards.byNumber("6048310052764417")?.balance, 17_000);
   await page.getByText("Hecho").click();

@@ -5,6 +5,7 @@ import {
   smallBrand,
 } from "@components/CreditPayments/cardIcons";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
+import { FirstHeading } from "@components/DesignSystem/Text/FirstHeading";
 import { Text } from "@components/DesignSystem/Text/Text";
 import { closeCharge } from "@domain/credit/openCharge";
 import { shortCardNumber } from "@domain/credit/shortCardNumber";
@@ -82,9 +83,11 @@ export function CreditPaymentsConfirmationSuccessContainer(
     <ScreenView containerClassName="bg-background">
       <ScrollView contentContainerStyle={tailwind`pb-8`}>
         <View style={tailwind`items-center bg-white px-4 py-6`}>
-          <Text role="heading" fontWeight="medium" className="text-center text-xl uppercase">
-            {text("successfulPayment")}
-          </Text>
+          <FirstHeading>
+            <Text fontWeight="medium" className="text-center text-xl uppercase">
+              {text("successfulPayment")}
+            </Text>
+          </FirstHeading>
           <Text className="pt-2 text-xs text-gray74">{time}</Text>
         </View>
         <View style={tailwind`items-center`}>
