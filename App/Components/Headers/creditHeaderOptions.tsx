@@ -9,6 +9,7 @@ import type { HeaderButtonProps } from "../DesignSystem/HeaderButton/HeaderButto
 import { CloseButton, TextAction } from "./HeaderElements";
 import { HeaderStyles } from "./HeaderStyles";
 import { chevron, navigatorBackButton } from "./NavigatorBackButton";
+import { TitleIfAny } from "./TitleIfAny";
 import { TwoLineTitle } from "./TwoLineTitle";
 
 export type CreditHeaderConfig = {
@@ -60,7 +61,7 @@ export const creditStackHeaderOptions = (config: CreditHeaderConfig): StackNavig
   ...(!config.hideBackButton && config.headerBackTitleVisible === false && arrowAlone),
   ...creditStackHeaderRightButtonsContainer(config.rightButtons),
   title: config.title ?? (config.hideTitle ? "" : undefined), // else screen readers hear the route's name
-  headerTitle: config.titleAlignLeft ? undefined : TwoLineTitle,
+  headerTitle: config.titleAlignLeft ? TitleIfAny : TwoLineTitle,
   headerTitleAlign: config.titleAlignLeft ? "left" : "center",
   headerTitleStyle: config.hideTitle ? { color: Colors.transparent } : HeaderStyles.creditHeaderTitle,
   headerBackTitle:
@@ -101,6 +102,7 @@ export const creditWebViewHeaderOptions = (): StackNavigationOptions => ({
   ...besideButtons,
   ...withBackButton,
   title: "",
+  headerTitle: TitleIfAny,
   headerTitleAlign: "center",
   headerTitleStyle: { ...webViewText, textTransform: "uppercase" },
   headerBackTitle: i18n.t("credit.header.back"),

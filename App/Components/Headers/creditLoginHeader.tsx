@@ -5,12 +5,14 @@ import { Colors } from "@themes";
 import { CreditHeaderRightButtons } from "../DesignSystem/HeaderButton/CreditHeaderRightButtons";
 import { HeaderStyles } from ".";
 import { BackButton } from "./HeaderElements";
+import { TitleIfAny } from "./TitleIfAny";
 
 type HeaderProps = { navigation: Pick<NavigationProp<ParamListBase>, "dispatch"> };
 
 /** For the door of the store-card section. */
 export const creditLoginHeader = ({ navigation }: HeaderProps): StackNavigationOptions => ({
   title: "",
+  headerTitle: TitleIfAny,
   headerTitleAlign: "left",
   headerStyle: { ...HeaderStyles.header, backgroundColor: Colors.tabLabelSelectedText },
   headerShadowVisible: false,

@@ -42,6 +42,15 @@ test.each([
 });
 
 test.each([
+  ["left", { title: "", titleAlignLeft: true }],
+  ["centred", { title: "" }],
+])("a screen without a title has no heading that says nothing: %s", async (_case, config) => {
+  open(creditStackHeaderOptions(config), [Routes.Main, Routes.PLP]);
+  await screen.findByTestId("credit-header-back");
+  expect(screen.queryByRole("heading")).toBeNull();
+});
+
+test.each([
   ["its own text wins", { backButtonText: "Resumen", backButtonLikeBack: true }, "Resumen"],
   ["an empty text is none", { backButtonText: "", backButtonLikeBack: true }, "Atrás"],
   ["hidden", { backButtonText: "Resumen", headerBackTitleVisible: false }, ""],

@@ -10,6 +10,7 @@ import { HeaderStyles } from "./HeaderStyles";
 import { HeaderTitle } from "./HeaderTitle";
 import { logoPress } from "./logoPress";
 import { navigatorBackButton } from "./NavigatorBackButton";
+import { TitleIfAny } from "./TitleIfAny";
 import { TwoLineTitle } from "./TwoLineTitle";
 
 type TitledRoute = { params?: object };
@@ -44,6 +45,7 @@ export const defaultStackScreenOptions: StackNavigationOptions = {
 
 export const defaultStackScreenOptionsWhite: StackNavigationOptions = {
   ...flat,
+  headerTitle: TitleIfAny,
   headerTitleAlign: "center",
   headerTitleStyle: { ...Fonts.style.regular, fontSize: Fonts.size.h4, fontWeight: "400" },
   headerBackButtonDisplayMode: "minimal",
@@ -132,6 +134,7 @@ export const PDPOptions = (): StackNavigationOptions => ({
   ...flat,
   ...(settings.isAutomationTest !== "true" && floating),
   title: "",
+  headerTitle: TitleIfAny,
   headerTitleStyle: HeaderStyles.title,
   headerTintColor: Colors.dark1,
   headerLeft: ({ tintColor }) => <BackButton testID="pdp-header-back-button" tintColor={tintColor} />,

@@ -12,6 +12,7 @@ import {
 import { creditLoginHeader } from "@components/Headers/creditLoginHeader";
 import { fullHeight } from "@components/Headers/fullHeight";
 import { BagIcon, CancelButton } from "@components/Headers/HeaderElements";
+import { TitleIfAny } from "@components/Headers/TitleIfAny";
 import { TwoLineTitle } from "@components/Headers/TwoLineTitle";
 import { platformOS } from "@lib/utils/platformOS";
 import { useNavigation } from "@react-navigation/native";
@@ -42,7 +43,12 @@ const titled = (getTitle: () => string) => (): StackNavigationOptions => ({
   ...onlyLeftOptions,
   title: getTitle(),
 });
-const card: StackNavigationOptions = { presentation: "card", title: "", headerTintColor: Colors.black };
+const card: StackNavigationOptions = {
+  presentation: "card",
+  title: "",
+  headerTitle: TitleIfAny,
+  headerTintColor: Colors.black,
+};
 
 const developer = (title: string): StackNavigationOptions => ({
   ...plain,
@@ -150,6 +156,7 @@ export function PrimaryStack() {
           presentation: "modal",
           headerTransparent: true,
           title: "",
+          headerTitle: TitleIfAny,
           headerTintColor: Colors.black,
           headerLeft: onlyLeftOptions.headerLeft,
         }}
