@@ -18,7 +18,7 @@ export function useResultsHeader(
       title: t("imageSearch.results.title"),
       headerTitleContainerStyle: besideTwoButtons(width),
       headerTitle: ({ children }) => (
-        <HeaderPressable accessibilityRole="header" onPress={onTitlePress}>
+        <HeaderPressable accessibilityRole="header" focusable={false} onPress={onTitlePress}>
           <Text numberOfLines={2} maxFontSizeMultiplier={1.5} style={HeaderStyles.title}>
             {children}
           </Text>

@@ -30,6 +30,7 @@ export function usePLPHeaderOptions({ navigation, title, isSearch, onTitlePress 
       headerTitle: () => (
         <HeaderPressable
           accessibilityRole="header"
+          focusable={false}
           onPress={onTitlePress}
           {...testProperties("title1", true)}
         >
