@@ -1,4 +1,5 @@
 import { tailwind } from "@lib/tailwind";
+import { outOfReach } from "@platform/focus";
 import type { PropsWithChildren } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 
@@ -7,7 +8,10 @@ type SectionProps = PropsWithChildren<{ disabled?: boolean; style?: StyleProp<Vi
 /** The card around each part of the checkout. Its sheet stands beside it, not inside: the veil would cover that too. */
 export function Section({ disabled = false, style, children }: SectionProps) {
   return (
-    <View style={[tailwind`rounded bg-white`, { boxShadow: "0 1px 4px rgba(0, 0, 0, 0.15)" }, style]}>
+    <View
+      {...outOfReach(disabled)}
+      style={[tailwind`rounded bg-white`, { boxShadow: "0 1px 4px rgba(0, 0, 0, 0.15)" }, style]}
+    >
       {children}
       {disabled && (
         <View
