@@ -64,7 +64,7 @@ function Instrument({ instrument, isPrimary, onPrimaryToggle, onRemoveOption }: 
         onPress={() => onRemoveOption(id)}
         style={tailwind`min-h-11 justify-center self-start pr-4`}
       >
-        <Text className="text-sm text-red">Delete</Text>
+        <Text className="text-sm text-service-error">Delete</Text>
       </TouchableOpacity>
     </View>
   );
