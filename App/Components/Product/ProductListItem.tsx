@@ -8,6 +8,7 @@ import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { useNavigation } from "@react-navigation/native";
 import { Routes } from "@routes/RootNavigation";
+import { Metrics } from "@themes/Metrics";
 import { memo } from "react";
 import { useTranslation } from "react-i18next";
 import { type StyleProp, TouchableOpacity, View, type ViewStyle } from "react-native";
@@ -115,6 +116,7 @@ function Tile<Product extends ListedProduct>({
             <Pressable
               aria-label={t("pdp.similiarProduct")}
               onPress={() => onSearchPress?.(product, picture)}
+              hitSlop={belowHeart}
               {...id("similarProducts")}
             >
               <Icon iconName="SimilarProducts" width={24} height={24} />
@@ -183,6 +185,9 @@ function Tile<Product extends ListedProduct>({
     </View>
   );
 }
+
+/** The heart above needs the room between them: over it there is only the list's edge. */
+const belowHeart = { ...Metrics.hitSlop, top: 4 };
 
 /** One product of a list: a tap opens it. */
 export const ProductListItem = memo(Tile) as typeof Tile;
