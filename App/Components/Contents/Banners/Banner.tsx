@@ -5,7 +5,7 @@ import type { BannerVariant, CmsBanner } from "@domain/content";
 import { tailwind } from "@lib/tailwind";
 import { Colors } from "@themes/Colors";
 import { memo } from "react";
-import { Pressable } from "react-native";
+import { Pressable, View } from "react-native";
 import { deliveryOf } from "./bannerCode";
 import { DeliveredBanner } from "./DeliveredBanner";
 import { useBannerWidth } from "./useBannerWidth";
@@ -32,7 +32,13 @@ function Content({ data, onPress, ...props }: BannerProps) {
 
   const delivery = deliveryOf(data);
   if (delivery) return <DeliveredBanner {...props} {...delivery} data={data} onPress={press} />;
-  if (variant.video) return <VideoPlayer uri={variant.video} />;
+  if (variant.video) {
+    return (
+      <View role="group" aria-label={data.name}>
+        <VideoPlayer uri={variant.video} />
+      </View>
+    );
+  }
   return <Picture name={data.name} variant={variant} onPress={() => press({ ...data, ...variant })} />;
 }
 

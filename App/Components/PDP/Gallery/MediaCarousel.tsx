@@ -72,7 +72,12 @@ export function MediaCarousel({ ref, images, video, onSelectImage }: MediaCarous
   if (length === 0) return <ImageWithLogoPlaceholder />;
 
   return (
-    <View style={tailwind`flex-1`} onKeyDown={(event) => turnByKeys(event, turn)}>
+    <View
+      role="group"
+      aria-label={t("gallery.pictures")}
+      style={tailwind`flex-1`}
+      onKeyDown={(event) => turnByKeys(event, turn)}
+    >
       <PagerView
         ref={pager}
         turnsByMouse

@@ -4,10 +4,12 @@ import { tailwind } from "@lib/tailwind";
 import { PagerView } from "@platform/PagerView";
 import type { PagerHandle } from "@platform/PagerView.types";
 import { useRef, useState } from "react";
+import { useTranslation } from "react-i18next";
 import { View } from "react-native";
 
 /** The product in the chosen colour, above the colours to choose from. The last picture leads on to the first. */
 export function VariationPictures({ images }: { images: readonly string[] }) {
+  const { t } = useTranslation();
   const pager = useRef<PagerHandle>(null);
   const [shown, setShown] = useState(0);
   const count = images.length;
@@ -31,7 +33,11 @@ export function VariationPictures({ images }: { images: readonly string[] }) {
 
   return (
     // As wide as a phone: a strip over a tablet's whole width would show next to nothing of the product.
-    <View style={tailwind`h-[180px] w-full max-w-[480px] self-center`}>
+    <View
+      role="group"
+      aria-label={t("gallery.pictures")}
+      style={tailwind`h-[180px] w-full max-w-[480px] self-center`}
+    >
       <PagerView
         // Another colour starts at its first picture.
         key={images[0]}
