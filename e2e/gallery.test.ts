@@ -76,7 +76,7 @@ test("a shopper looks at a shoe from all sides, closely, and in motion", async (
   await lightbox.waitFor({ state: "detached" });
 
   await gallery.getByRole("button", { name: "Imagen 12" }).click(); // a finger would be too quick to have seen it
-  await page.frameLocator("iframe[title=web]").locator("video").waitFor();
+  await page.frameLocator("iframe[title=Video]").locator("video").waitFor();
 
   const description = page.frameLocator("iframe[title=html]").getByText("Espuma que devuelve energía");
   await description.scrollIntoViewIfNeeded();

@@ -72,8 +72,9 @@ test("a page of ours that doesn't tell that it's there has failed; one that does
   const wait = () => act(() => void jest.advanceTimersByTime(2000));
 
   load();
-  tell(JSON.stringify({ type: "navigation", url: "https://shop.example/" }));
+  tell(JSON.stringify({ type: "navigation", url: "https://shop.example/", title: "Tu bolsa" }));
   wait();
+  expect(frame()?.getAttribute("aria-label")).toBe("Tu bolsa");
   expect(onLoad).toHaveBeenCalled();
   expect(onError).not.toHaveBeenCalled();
 

@@ -12,6 +12,8 @@ export const WebView: WebViewComponent = ({ ref, ...props }) => {
   "use no memo"; // the frame's history and its silence know each other
   const frame = useRef<HTMLIFrameElement>(null);
   const [isLoading, setLoading] = useState(true);
+  /** What the page calls itself. */
+  const [name, setName] = useState<string>();
 
   /** Any other way to a page would be one more step for the browser's back button. */
   const replace = (url: string) => {
@@ -43,10 +45,11 @@ export const WebView: WebViewComponent = ({ ref, ...props }) => {
     const receive = ({ source: sender, data }: MessageEvent) => {
       const page = frame.current?.contentWindow;
       if (!page || sender !== page || typeof data !== "string") return;
-      const { type, url } = readNotice(data);
+      const { type, url, title } = readNotice(data);
       if (type === "follow") history.follow(url);
       else if (type === "navigation") {
         silence.end();
+        setName(title);
         showPage(); // its pictures may take longer
         const former = history.arrive(url);
         if (former) page.location.replace(former);
@@ -68,6 +71,7 @@ export const WebView: WebViewComponent = ({ ref, ...props }) => {
           key={html === undefined ? address : "text"}
           ref={frame}
           title={props.accessibilityLabel ?? "web"}
+          aria-label={name}
           style={silence.isSilent ? silentStyle : frameStyle}
           sandbox={isForeign(address) ? `${SANDBOX} allow-same-origin` : SANDBOX}
           allowFullScreen={props.allowsFullscreenVideo}

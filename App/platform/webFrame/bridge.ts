@@ -29,7 +29,7 @@ export const inject = (frame: HTMLIFrameElement | null, script: string) =>
   frame?.contentWindow?.postMessage({ type: "inject", script }, "*");
 
 /** Where a page's message says that its reader wants to go, or that it has gone. Any text may come from a page. */
-export function readNotice(text: string): { type?: string; url: string } {
+export function readNotice(text: string): { type?: string; url: string; title?: string } {
   try {
     const notice = JSON.parse(text);
     if (typeof notice?.url === "string") return notice;

@@ -12,6 +12,7 @@ export function VimeoPlayer({ url }: { url: string }) {
     <View style={[tailwind`flex-1 bg-white pb-20`, { paddingTop }]}>
       <WebView
         source={{ uri: `${videoAddress(getVideoId(url))}?api=1&autoplay=0` }}
+        accessibilityLabel="Video"
         allowsFullscreenVideo
         allowsInlineMediaPlayback
         scrollEnabled={false}

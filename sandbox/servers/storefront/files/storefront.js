@@ -4,7 +4,8 @@
 // In the browser build the page stands in a frame, and does the same by messages.
 const isFramed = window.parent !== window && !window.ReactNativeWebView;
 const tell = (text) => window.parent.postMessage(text, "*");
-const tellAddress = () => tell(JSON.stringify({ type: "navigation", url: location.href }));
+const tellAddress = () =>
+  tell(JSON.stringify({ type: "navigation", url: location.href, title: document.title }));
 
 if (isFramed) {
   window.ReactNativeWebView = { postMessage: tell };
