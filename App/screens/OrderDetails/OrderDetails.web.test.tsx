@@ -56,7 +56,7 @@ test.each([
 });
 
 test.each<[string, Partial<ShopProductItem>, string]>([
-  ["a discount", { c_originalPrice: 1200, price: 900 }, "$1,200.00$900.00"],
+  ["a discount", { c_originalPrice: 1200, price: 900 }, "Antes $1,200.00$900.00"],
   ["none", { c_originalPrice: 900, price: 900 }, "$900.00"],
   ["the price of one piece, which is none", { c_originalPrice: 900, price: 2700, quantity: 3 }, "$2,700.00"],
   ["a chosen gift", { c_originalPrice: 900, price: 0, bonus_discount_line_item_id: "offer" }, "GRATIS"],
