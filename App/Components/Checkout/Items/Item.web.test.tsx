@@ -28,7 +28,10 @@ test.each([
 });
 
 test.each([
-  [{ price: 25, priceAfterItemDiscount: 20, details: dress }, "Dressbefore $25.00$20.00ColorBlue-SmallQuantity: 2"],
+  [
+    { price: 25, priceAfterItemDiscount: 20, details: dress },
+    "Dressbefore $25.00$20.00ColorBlue-SmallQuantity: 2",
+  ],
   [{ price: 20, priceAfterItemDiscount: 20 }, "Dress$20.00ColorQuantity: 2"],
 ])("an ordered item reads %#", (line, text) => {
   const { container } = render(<Item productName="Dress" quantity={2} {...line} />);
