@@ -1,6 +1,6 @@
 import type { Files } from "./files.types";
 import { inTime } from "./inTime";
-import { spendTap } from "./secondTap";
+import { DOUBLE_TAP_MS } from "./secondTap";
 
 /** The browser keeps downloads for us until the page closes or they are removed. */
 const kept = new Set<string>();
@@ -17,7 +17,8 @@ export const files: Files = {
     const file = new File([await (await fetch(uri)).blob()], name, { type });
     if (!navigator.canShare?.({ files: [file] })) {
       save(file);
-      spendTap(); // no sheet covers the button
+      // No sheet covers the button, and the second of two quick taps may have begun before this was done.
+      await new Promise((resolve) => setTimeout(resolve, DOUBLE_TAP_MS));
       return "shared";
     }
     try {
