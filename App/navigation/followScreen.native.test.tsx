@@ -4,23 +4,15 @@ import { NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
 import { navigationRef } from "@routes/RootNavigation";
 import { act, render, screen } from "@testing-library/react-native";
-import { BackHandler } from "react-native";
 import Toast from "react-native-toast-message";
+import { holdBackKey } from "../../scripts/jest/holdBackKey";
 import { followScreen } from "./followScreen";
-
-type Press = Parameters<typeof BackHandler.addEventListener>[1];
 
 const Stack = createStackNavigator();
 const names = ["Home", "PLP", "PDP"];
 
 test("two quick presses of the back key leave one screen; neither a touch nor its message reaches the next", async () => {
-  const handlers = new Set<Press>();
-  jest.spyOn(BackHandler, "addEventListener").mockImplementation((_, handler) => {
-    handlers.add(handler);
-    return { remove: () => void handlers.delete(handler) };
-  });
-  const pressBackKey = () =>
-    act(() => void [...handlers].reverse().some((handler) => handler({} as Parameters<Press>[0])));
+  const pressBackKey = holdBackKey();
   const takesTouch = () => screen.root?.props.onStartShouldSetResponderCapture();
   const inFront = () => navigationRef.getCurrentRoute()?.name;
 

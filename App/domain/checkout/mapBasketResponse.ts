@@ -36,7 +36,8 @@ const shipment = {
   shippingAddress: ["shipping_address", address],
 } as const;
 
-const shippingItem = {
+/** What shipping costs for a line, and what the line itself costs. */
+const cost = {
   adjustedTax: "adjusted_tax",
   basePrice: "base_price",
   itemId: "item_id",
@@ -68,24 +69,15 @@ const paymentInstrument = {
 } as const;
 
 const line = {
-  itemId: "item_id",
+  ...cost,
   priceAdjustments: ["price_adjustments", { price: "price", couponCode: "coupon_code" }],
-  adjustedTax: "adjusted_tax",
-  basePrice: "base_price",
   bonusProductLineItem: "bonus_product_line_item",
   itemText: "item_text",
-  price: "price",
-  priceAfterItemDiscount: "price_after_item_discount",
   priceAfterOrderDiscount: "price_after_order_discount",
   productId: "product_id",
   name: "product_name",
   brand: "c_brand",
   quantity: "quantity",
-  shipmentId: "shipment_id",
-  tax: "tax",
-  taxBasis: "tax_basis",
-  taxClassId: "tax_class_id",
-  taxRate: "tax_rate",
 } as const;
 
 const basket = {
@@ -109,7 +101,7 @@ const basket = {
   productSubTotal: "product_sub_total",
   productTotal: "product_total",
   shipments: ["shipments", shipment],
-  shippingItems: ["shipping_items", shippingItem],
+  shippingItems: ["shipping_items", cost],
   shippingTotal: "shipping_total",
   shippingTotalTax: "shipping_total_tax",
   taxTotal: "tax_total",

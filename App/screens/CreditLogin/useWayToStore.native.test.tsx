@@ -5,7 +5,7 @@ import { createStackNavigator } from "@react-navigation/stack";
 import { navigationRef, Routes } from "@routes/RootNavigation";
 import type { RouteParams, ScreenProps } from "@routes/routeParams";
 import { act, render } from "@testing-library/react-native";
-import { BackHandler } from "react-native";
+import { holdBackKey } from "../../../scripts/jest/holdBackKey";
 import { useWayToStore } from "./useWayToStore";
 
 const Stack = createStackNavigator<RouteParams>();
@@ -18,13 +18,7 @@ function Entry({ navigation }: ScreenProps<"LoginContainer">) {
 
 test("the back key leads to the shop, also with nothing below, and not from a screen above", async () => {
   jest.replaceProperty(platformOS, "isAndroid", true);
-  const handlers = new Set<() => boolean | null | undefined>();
-  jest.spyOn(BackHandler, "addEventListener").mockImplementation((_, handler) => {
-    const ask = () => handler({} as Parameters<typeof handler>[0]);
-    handlers.add(ask);
-    return { remove: () => void handlers.delete(ask) };
-  });
-  const pressBackKey = () => act(() => void [...handlers].reverse().some((handler) => handler()));
+  const pressBackKey = holdBackKey();
   const routes = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 
   await render(

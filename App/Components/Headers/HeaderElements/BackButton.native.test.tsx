@@ -4,24 +4,11 @@ import { NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
 import { navigationRef, Routes } from "@routes/RootNavigation";
 import { act, render } from "@testing-library/react-native";
-import { BackHandler } from "react-native";
+import { holdBackKey } from "../../../../scripts/jest/holdBackKey";
 import { BackButton } from "./BackButton";
-
-type BackHandlerCallback = Parameters<typeof BackHandler.addEventListener>[1];
 
 const Stack = createStackNavigator();
 const Covering = () => null;
-
-/** The phone asks the handlers that came last first, until one has used the press. */
-function holdBackKey() {
-  const handlers = new Set<BackHandlerCallback>();
-  const event = {} as Parameters<BackHandlerCallback>[0];
-  jest.spyOn(BackHandler, "addEventListener").mockImplementation((_, handler) => {
-    handlers.add(handler);
-    return { remove: () => void handlers.delete(handler) };
-  });
-  return () => act(() => void [...handlers].reverse().some((handler) => handler(event)));
-}
 
 test("the back key tells the screen in front, by its latest callback, and still goes back", async () => {
   jest.replaceProperty(platformOS, "isAndroid", true);

@@ -9,26 +9,10 @@ import { NavigationContainer } from "@react-navigation/native";
 import { QueryClientProvider } from "@tanstack/react-query";
 import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
 import { createRef } from "react";
-import { BackHandler } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
+import { holdBackKey } from "../../../../scripts/jest/holdBackKey";
 import { openSandbox } from "../../../../scripts/jest/sandbox";
 import { RefineSheet } from "./RefineSheet";
-
-type BackHandlerCallback = Parameters<typeof BackHandler.addEventListener>[1];
-
-/** The phone asks the handlers that came last first, until one has used the press. */
-function holdBackKey() {
-  const handlers = new Set<BackHandlerCallback>();
-  const event = {} as Parameters<BackHandlerCallback>[0];
-  jest.spyOn(BackHandler, "addEventListener").mockImplementation((_, handler) => {
-    handlers.add(handler);
-    return { remove: () => void handlers.delete(handler) };
-  });
-  return async () => {
-    await act(() => delay(DOUBLE_TAP_MS)); // a quicker press belongs to the tap before
-    await act(() => void [...handlers].reverse().some((handler) => handler(event)));
-  };
-}
 
 const value = { value: "0-500", label: "0-500", hitCount: 3, description: null, presentationId: null };
 const price = {
@@ -41,7 +25,11 @@ afterEach(() => queryClient.clear());
 
 test("Android's back button leaves the sheet's screen first, then closes the sheet", async () => {
   openSandbox();
-  const pressBackKey = holdBackKey();
+  const press = holdBackKey();
+  const pressBackKey = async () => {
+    await act(() => delay(DOUBLE_TAP_MS)); // a quicker press belongs to the tap before
+    await press();
+  };
   const sheet = createRef<GesturePageSheetHandle>();
   await render(
     <GestureHandlerRootView>
