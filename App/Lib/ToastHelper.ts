@@ -55,7 +55,7 @@ export function tellOnScreen(text: string, options?: ToastShowParams) {
 }
 
 /** For the navigation: another screen is in front. */
-export function leaveScreen() {
+export function hideWithScreen() {
   if (goesWith === "screen") hideError();
 }
 

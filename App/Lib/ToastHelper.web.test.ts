@@ -2,7 +2,7 @@ import { records } from "@platform/records";
 import Toast from "react-native-toast-message";
 import ToastHelper, {
   hideError,
-  leaveScreen,
+  hideWithScreen,
   showEarlyToast,
   tellAboveSheet,
   tellOnScreen,
@@ -59,9 +59,9 @@ test("what matters on one screen alone goes with it, and no other message", () =
   const hide = jest.spyOn(Toast, "hide").mockReset();
   showEarlyToast();
   ToastHelper.error("Sin conexión");
-  leaveScreen();
+  hideWithScreen();
   expect(hide).not.toHaveBeenCalled();
   tellOnScreen("Permite el acceso a tu ubicación");
-  leaveScreen();
+  hideWithScreen();
   expect(hide).toHaveBeenCalledTimes(1);
 });

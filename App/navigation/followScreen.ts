@@ -1,4 +1,4 @@
-import { leaveScreen } from "@lib/ToastHelper";
+import { hideWithScreen } from "@lib/ToastHelper";
 import { spendTap } from "@platform/secondTap";
 import { navigationRef } from "@routes/RootNavigation";
 
@@ -9,7 +9,7 @@ export function followScreen() {
   const screen = navigationRef.getCurrentRoute()?.key;
   if (screen !== front) {
     spendTap();
-    leaveScreen();
+    hideWithScreen();
   }
   front = screen;
 }
