@@ -12,6 +12,15 @@ afterEach(() => jest.runAllTimers());
 const stay = () => {};
 const cover = (button: Element) => button.setAttribute("inert", "");
 
+function send(type: string, name: string, { detail, pointerType }: typeof mouse, timeStamp: number) {
+  const event = new MouseEvent(type, { bubbles: true, detail });
+  Object.defineProperties(event, { timeStamp: { value: timeStamp }, pointerType: { value: pointerType } });
+  fireEvent(screen.getByLabelText(name), event);
+}
+const tap = (name: string, kind: typeof mouse, timeStamp: number) => {
+  for (const type of ["pointerdown", "click"]) send(type, name, kind, timeStamp);
+};
+
 test.each([
   ["the second of two quick taps is for nothing that covers the first one's button", cover, twice, 340, 0],
   ["nor for anything when the first one's work is done", spendTap, twice, 340, 0],
@@ -30,18 +39,27 @@ test.each([
       <button type="button" aria-label="2" onClick={press} />
     </TapGuard>,
   );
-  const tap = (name: string, kind: typeof mouse, timeStamp: number) => {
-    for (const type of ["pointerdown", "click"]) {
-      const event = new MouseEvent(type, { bubbles: true, detail: kind.detail });
-      Object.defineProperties(event, {
-        timeStamp: { value: timeStamp },
-        pointerType: { value: kind.pointerType },
-      });
-      fireEvent(screen.getByLabelText(name), event);
-    }
-  };
-
   tap("1", mouse, 1000);
   tap("2", second, 1000 + pause);
+  expect(press).toHaveBeenCalledTimes(heard);
+});
+
+test.each([
+  ["removed or covered", cover, 0],
+  ["replaced by what a finished work has moved up", spendTap, 0],
+  ["still there: a finger is broad", stay, 1],
+])("what a finger came down on is %s", (_, work, heard) => {
+  const rects = jest.spyOn(Element.prototype, "getClientRects");
+  rects.mockReturnValue([{}] as unknown as DOMRectList);
+  const press = jest.fn();
+  render(
+    <TapGuard>
+      <button type="button" aria-label="1" />
+      <button type="button" aria-label="2" onClick={press} />
+    </TapGuard>,
+  );
+  send("pointerdown", "1", finger, 9000);
+  work(screen.getByLabelText("1"));
+  send("click", "2", finger, 9100);
   expect(press).toHaveBeenCalledTimes(heard);
 });

@@ -1,23 +1,33 @@
 import { DOUBLE_TAP_MS, isSecondTap } from "./secondTap";
 import type { TapGuardComponent } from "./TapGuard.types";
 
+let touched: Element | null = null;
 let tapped: Element | null = null;
 let tappedAt = 0;
 let isSpent = false;
 let isUnseen = false;
 
-/** A browser also tells what nobody has called spent: the button that was tapped is gone, or covered. */
-const hasGone = () => !!tapped && (!tapped.getClientRects().length || !!tapped.closest("[inert]"));
+const buttonOf = ({ target }: Event) => (target as Element).closest("[tabindex], a, button, [role=dialog]");
 
-const begin = ({ timeStamp }: PointerEvent) => {
+/** A browser also tells what nobody has called spent: the button that was tapped is gone, or covered. */
+const hasGone = (button: Element | null) =>
+  !!button && (!button.getClientRects().length || !!button.closest("[inert]"));
+
+const begin = (event: PointerEvent) => {
+  const { timeStamp } = event;
+  touched = buttonOf(event);
   const isQuick = timeStamp - tappedAt < DOUBLE_TAP_MS;
   isSpent = isQuick && isSecondTap();
-  isUnseen = isQuick && hasGone();
+  isUnseen = isQuick && hasGone(tapped);
 };
 
+/** A finger's click falls on what lies there when it lifts, even if it came down on something else. */
+const hasMoved = (event: PointerEvent) =>
+  event.pointerType === "touch" && buttonOf(event) !== touched && (isSecondTap() || hasGone(touched));
+
 /** Another finger has not seen yet what it falls on; a mouse had to find its way there. */
-const isLost = ({ detail, pointerType }: PointerEvent) =>
-  detail > 1 ? isSpent || isUnseen : isUnseen && pointerType === "touch";
+const isLost = (event: PointerEvent) =>
+  hasMoved(event) || (event.detail > 1 ? isSpent || isUnseen : isUnseen && event.pointerType === "touch");
 
 const keepUnselected = (event: MouseEvent) => {
   if (isLost(event as PointerEvent)) event.preventDefault();
@@ -28,7 +38,7 @@ function end(event: PointerEvent) {
     event.stopPropagation();
     event.preventDefault();
   } else {
-    tapped = (event.target as Element).closest("[tabindex], a, button, [role=dialog]");
+    tapped = buttonOf(event);
     tappedAt = event.timeStamp;
   }
 }
