@@ -63,3 +63,19 @@ test.each([
   send("click", "2", finger, 9100);
   expect(press).toHaveBeenCalledTimes(heard);
 });
+
+test("a button that was busy when the finger came down isn't pressed when it lifts", () => {
+  const press = jest.fn();
+  const form = (isBusy: boolean) => (
+    <TapGuard>
+      <button type="button" aria-label="1" aria-disabled={isBusy} onClick={press} />
+    </TapGuard>
+  );
+  const { rerender } = render(form(true));
+  send("pointerdown", "1", finger, 9000);
+  rerender(form(false));
+  send("click", "1", finger, 9100);
+  expect(press).not.toHaveBeenCalled();
+  tap("1", finger, 9900);
+  expect(press).toHaveBeenCalledTimes(1);
+});

@@ -1,29 +1,35 @@
 import { DOUBLE_TAP_MS, isSecondTap } from "./secondTap";
 import type { TapGuardComponent } from "./TapGuard.types";
 
+/** Where the finger came down, on which button, and whether that took taps. */
 let touched: Element | null = null;
+let button: Element | null = null;
+let isOff = false;
+
 let tapped: Element | null = null;
 let tappedAt = 0;
 let isSpent = false;
 let isUnseen = false;
 
-const buttonOf = ({ target }: Event) => (target as Element).closest("[tabindex], a, button, [role=dialog]");
+const targetOf = ({ target }: Event) => target as Element;
+const buttonOf = (event: Event) => targetOf(event).closest("[tabindex], a, button, [role=dialog]");
 
-/** A browser also tells what nobody has called spent: the button that was tapped is gone, or covered. */
-const hasGone = (button: Element | null) =>
-  !!button && (!button.getClientRects().length || !!button.closest("[inert]"));
+/** A browser also tells what nobody has called spent: what was tapped is gone, or covered. */
+const hasGone = (element: Element | null) =>
+  !!element && (!element.getClientRects().length || !!element.closest("[inert]"));
 
 const begin = (event: PointerEvent) => {
-  const { timeStamp } = event;
-  touched = buttonOf(event);
-  const isQuick = timeStamp - tappedAt < DOUBLE_TAP_MS;
+  touched = targetOf(event);
+  button = buttonOf(event);
+  isOff = button?.ariaDisabled === "true";
+  const isQuick = event.timeStamp - tappedAt < DOUBLE_TAP_MS;
   isSpent = isQuick && isSecondTap();
   isUnseen = isQuick && hasGone(tapped);
 };
 
-/** A finger's click falls on what lies there when it lifts, even if it came down on something else. */
+/** Browsers look at what lies below a finger when it lifts; the tap is for what it came down on, as on phones. */
 const hasMoved = (event: PointerEvent) =>
-  event.pointerType === "touch" && buttonOf(event) !== touched && (isSecondTap() || hasGone(touched));
+  event.pointerType === "touch" && (buttonOf(event) === button ? isOff : isSecondTap() || hasGone(touched));
 
 /** Another finger has not seen yet what it falls on; a mouse had to find its way there. */
 const isLost = (event: PointerEvent) =>
