@@ -7,7 +7,6 @@ import {
 import { queryOptions, useQuery } from "@tanstack/react-query";
 import { apolloClient } from "../graphql/client";
 import { GetUserInfoDocument } from "../graphql/operations.generated";
-import { greetedName } from "./placeholderName";
 import { USER_INFO } from "./userQueries";
 
 export const generateUserInfoQuery = (userId?: string, isGuest?: boolean) =>
@@ -30,6 +29,6 @@ async function loadUserInfo() {
   if (data && !data.getUserInfo) throw new Error("The answer tells nothing of the user");
   const { customerId, email, familyName, givenName, name, validated } = data?.getUserInfo ?? {};
   // Greets the user at the next biometric sign-in, also after a sign-out.
-  if (greetedName(name)) setAsyncStorageItem(AsyncStorageKeys.lastUserLoggedInName, greetedName(name));
+  if (name) setAsyncStorageItem(AsyncStorageKeys.lastUserLoggedInName, name);
   return { customerId, email, familyName, givenName, name, validated };
 }

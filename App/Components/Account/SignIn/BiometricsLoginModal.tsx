@@ -1,4 +1,5 @@
 import { getBiometricIcon, LOGIN_WITH_BIOMETRICS_FAILED, useBiometricsLoginMutation } from "@domain/session";
+import { greetedName } from "@domain/session/placeholderName";
 import { useOneAtATime } from "@hooks/useOneAtATime";
 import { tailwind } from "@lib/tailwind";
 import { AsyncStorageKeys, useAsyncStorageString } from "@storage";
@@ -36,7 +37,7 @@ export function BiometricsLoginModal({
 }: BiometricsLoginModalProps) {
   const { t } = useTranslation();
   const [type = "Biometrics"] = useAsyncStorageString(AsyncStorageKeys.biometryType);
-  const [name = ""] = useAsyncStorageString(AsyncStorageKeys.lastUserLoggedInName);
+  const name = greetedName(useAsyncStorageString(AsyncStorageKeys.lastUserLoggedInName)[0]);
   const login = useBiometricsLoginMutation();
   const sheet = useRef<GesturePageSheetHandle>(null);
   const [isOpen, setIsOpen] = useState(false);
@@ -78,7 +79,7 @@ export function BiometricsLoginModal({
     >
       <View style={tailwind`column items-center px-4 pb-6 pt-8`}>
         <Text role="heading" className="px-8 text-center text-lg uppercase">
-          {t("hello_account", { name })}
+          {name ? t("hello_account", { name }) : t("hello")}
         </Text>
         <Pressable activeOpacity={1} onPress={signIn} style={tailwind`mt-8 items-center gap-3 p-2`}>
           <BiometricIcon width={40} height={40} />
