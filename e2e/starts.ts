@@ -17,8 +17,8 @@ const firstSight = () =>
   });
 
 /**
- * Once nothing has arrived for a while, when the last of the pictures in sight did. By then the app has kept what it
- * keeps, too.
+ * Once nothing has arrived for a while and no picture in sight is missing, when the last of them did. By then the app
+ * has kept what it keeps, too.
  */
 const lastPicture = (pause: number) =>
   new Promise<number | undefined>((resolve) => {
@@ -29,15 +29,18 @@ const lastPicture = (pause: number) =>
     };
     const tell = () => {
       const pictures = [...document.images].filter(isInSight);
+      if (pictures.some(({ complete }) => !complete)) return wait(); // a large one can take longer than the pause
       const arrivals = pictures.flatMap(({ src }) => performance.getEntriesByName(src).slice(0, 1));
       const times = arrivals.map(({ startTime, duration }) => startTime + duration);
       resolve(times.sort((one, other) => other - one)[0]);
     };
-    let timer = setTimeout(tell, pause);
-    new PerformanceObserver(() => {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const wait = () => {
       clearTimeout(timer);
       timer = setTimeout(tell, pause);
-    }).observe({ type: "resource" });
+    };
+    wait();
+    new PerformanceObserver(wait).observe({ type: "resource" });
   });
 
 /** Makes the shopper of a page one who comes often: 30 products looked at, and 30 favourites. */
