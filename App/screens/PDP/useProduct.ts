@@ -20,6 +20,7 @@ export function useProduct(id: string, navigation: Pick<ScreenProps<"PDP">["navi
 
   const result = useGetProductQuery({
     variables: { input: { id } },
+    fetchPolicy: "cache-and-network", // the price may be another one since the last look
     onCompleted: endTrace,
     onError(failure) {
       endTrace();
