@@ -9,7 +9,6 @@ type Options = {
   customKey?: QueryKey;
   enabled?: boolean;
   staleTime?: number;
-  gcTime?: number;
   meta?: QueryMeta;
 };
 

@@ -49,6 +49,8 @@ export async function itemsAfterChange() {
 
 /** Takes over what the server has done. A list that is no longer held, as after a sign-out, stays away. */
 export function updateItems(ids: WishlistIds, update: (items: WishlistItem[]) => WishlistItem[]) {
+  // Each change makes another list of all the products: those that no screen shows are from before it.
+  queryClient.removeQueries({ queryKey: wishlistKeys.getProducts(), type: "inactive" });
   queryClient.setQueryData(customerWishlist(ids).queryKey, (wishlist: Wishlist | undefined) => {
     const list = wishlist?.getCustomerWishlist;
     if (!list) return undefined;

@@ -7,9 +7,6 @@ import { customerWishlist, itemsOf } from "./customerWishlist";
 import { changeOf, pendingChanges, withChanges } from "./wishlistChanges";
 import { wishlistKeys } from "./wishlistKeys";
 
-/** Each change makes another list of all the products. The former one is needed again only if the change fails. */
-const UNTIL_UNDONE = 60_000;
-
 function useItems() {
   const [isGuest] = useAsyncStorageBoolean(AsyncStorageKeys.isGuest);
   const [customerId] = useAsyncStorageString(AsyncStorageKeys.customerId);
@@ -40,10 +37,7 @@ export const useWishlistIds = () => useItems().wishlist;
 export function useWishlist() {
   const { query, items, wishlist } = useItems();
   const ids = [...wishlist];
-  const details = useGetProductsQuery(
-    { ids },
-    { customKey: wishlistKeys.getProducts(ids), gcTime: UNTIL_UNDONE },
-  );
+  const details = useGetProductsQuery({ ids }, { customKey: wishlistKeys.getProducts(ids) });
   const products = details.products.filter(({ id }) => wishlist.has(id));
   const isUnknown = wishlist.size > 0 && products.length === 0;
   return {

@@ -17,6 +17,7 @@ import {
   useWishlist,
   useWishlistIds,
 } from ".";
+import { wishlistKeys } from "./wishlistKeys";
 
 const wrapper = ({ children }: PropsWithChildren) => (
   <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
@@ -164,6 +165,23 @@ test("the list with its products, emptied item by item", async () => {
   expect(onServer()).toEqual([]);
   expect(toasts).toHaveLength(2);
   await waitFor(() => expect(result.current.products).toEqual([]));
+});
+
+test("the products outlive their screen, as during a visit to the store card; those from before a change go", async () => {
+  await signInAsBruno();
+  const screen = renderHook(() => ({ ...useWishlist(), toggle: useToggleWishlistItemMutation() }), {
+    wrapper,
+  });
+  await waitFor(() => expect(screen.result.current.products).toHaveLength(2));
+  sandbox.faults.add({ service: "graphql", only: "RemoveProductFromWishlist", delay: 100 });
+  await act(async () => screen.result.current.toggle.mutate(sampleIds.plain));
+  await hasSettled();
+  jest.useFakeTimers();
+  screen.unmount();
+  jest.advanceTimersByTime(60 * 60_000);
+  jest.useRealTimers();
+  const lists = queryClient.getQueriesData({ queryKey: wishlistKeys.getProducts() });
+  expect(lists.map(([queryKey]) => queryKey)).toEqual([wishlistKeys.getProducts([sampleIds.withGift])]);
 });
 
 test.each([
