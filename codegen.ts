@@ -6,15 +6,17 @@ const config: CodegenConfig = {
   documents: "App/domain/graphql/*.graphql",
   generates: {
     "App/domain/graphql/operations.generated.ts": {
-      plugins: ["typescript-operations", "./scripts/codegenDocuments.js"],
+      plugins: ["typescript-operations", "./scripts/codegenConstants.js"],
       config: {
         enumType: "const",
         nonOptionalTypename: true,
         skipTypeNameForRoot: true,
         scalars: { Decimal: "string", ID: "string" },
         unusedEnums: ["CacheControlScope", "CommercialOperationResultType"],
+        sentAsText: ["GetToken", "GUEST_LOGIN"],
       },
     },
+    "App/domain/graphql/documents.generated.ts": { plugins: ["./scripts/codegenDocuments.js"] },
     "App/domain/graphql/answerFields.generated.ts": { plugins: ["./scripts/codegenAnswers.js"] },
   },
 };

@@ -63,7 +63,9 @@ module.exports = {
       transformIgnorePatterns,
       moduleNameMapper: {
         "\\.(ttf|woff2)$": "<rootDir>/scripts/jest/font.js",
-        "/screenLoader$": "<rootDir>/App/navigation/screenLoader.ts", // all scripts are at hand
+        // All scripts are at hand.
+        "/screenLoader$": "<rootDir>/App/navigation/screenLoader.ts",
+        "/laterClient$": "<rootDir>/App/domain/graphql/laterClient.ts",
         "^react-native$": "react-native-web", // the preset's own rule for react-native wins otherwise
         "^@react-native/assets-registry/registry$": "react-native-web/asset-registry", // for react-native-svg
       },

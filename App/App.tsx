@@ -5,7 +5,6 @@ import { RemoteProvider } from "@delivered/RemoteProvider";
 import { StoryCatalogueToggle } from "@developer/stories/StoryCatalogueToggle";
 import { getComponent } from "@domain/content/deliveredComponents";
 import { DomainProvider } from "@domain/DomainProvider";
-import { GraphqlProvider } from "@domain/graphql/GraphqlProvider";
 import { ActionSheetProvider } from "@expo/react-native-action-sheet";
 import { useCodePush } from "@hooks/useCodePush";
 import { generateUUID } from "@lib/generateUUID";
@@ -66,24 +65,22 @@ export function App() {
           <Suspense>
             {isReady && hasAnswers && hasFonts && (
               <AnalyticsProvider analytics={analyticsEvents}>
-                <GraphqlProvider>
-                  <DomainProvider>
-                    <SafeAreaProvider initialMetrics={windowMetrics}>
-                      <GestureRoot style={tailwind`flex-1 bg-white`}>
-                        <KeyboardProvider>
-                          <RemoteProvider {...modules} componentResolver={getComponent}>
-                            <ActionSheetProvider>
-                              <StoryCatalogueToggle>
-                                <RootContainer />
-                              </StoryCatalogueToggle>
-                            </ActionSheetProvider>
-                          </RemoteProvider>
-                          <AlertHost />
-                        </KeyboardProvider>
-                      </GestureRoot>
-                    </SafeAreaProvider>
-                  </DomainProvider>
-                </GraphqlProvider>
+                <DomainProvider>
+                  <SafeAreaProvider initialMetrics={windowMetrics}>
+                    <GestureRoot style={tailwind`flex-1 bg-white`}>
+                      <KeyboardProvider>
+                        <RemoteProvider {...modules} componentResolver={getComponent}>
+                          <ActionSheetProvider>
+                            <StoryCatalogueToggle>
+                              <RootContainer />
+                            </StoryCatalogueToggle>
+                          </ActionSheetProvider>
+                        </RemoteProvider>
+                        <AlertHost />
+                      </KeyboardProvider>
+                    </GestureRoot>
+                  </SafeAreaProvider>
+                </DomainProvider>
               </AnalyticsProvider>
             )}
           </Suspense>

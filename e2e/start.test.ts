@@ -124,6 +124,17 @@ test("home comes without the library that moves what lies behind it", async (t) 
   assert(await isRunning());
 });
 
+test("what home does without is no part of the first script", async (t) => {
+  const { page } = await openApp(t);
+  const script = await page.evaluate(() =>
+    fetch(document.querySelector<HTMLScriptElement>('script[src*="/index-"]')?.src ?? "").then((it) =>
+      it.text(),
+    ),
+  );
+  assert(script.length > 1_000_000);
+  assert(!script.includes("ROOT_MUTATION")); // the GraphQL client's own word
+});
+
 /** The screens that a start at home can do without. */
 const otherScreens = /\/screens-\w+\.js$/;
 

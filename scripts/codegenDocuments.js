@@ -1,12 +1,7 @@
 // A code generator plugin: each operation as a typed document with its hooks, each fragment written once.
 const { visit } = require("graphql");
+const { pascal } = require("./codegenConstants");
 
-/** GetProduct stays, GUEST_LOGIN becomes Guest_Login, as the types are named. */
-const pascal = (name) =>
-  name.replace(
-    /[^_]+/g,
-    (word) => word[0].toUpperCase() + (/[a-z]/.test(word) ? word.slice(1) : word.slice(1).toLowerCase()),
-  );
 const camel = (name) => name[0].toLowerCase() + name.slice(1);
 const literal = (node) => JSON.stringify(node, (key, value) => (key === "loc" ? undefined : value));
 const document = (definitions, data, variables) =>
@@ -14,16 +9,16 @@ const document = (definitions, data, variables) =>
 
 function hooks(operation, name, type) {
   if (operation.operation === "mutation") {
-    return `export const use${type} = (options?: useMutation.Options<${type}, ${type}Variables>) => useMutation(${name}Document, options);`;
+    return `export const use${type} = (options?: useMutation.Options<Type.${type}, Type.${type}Variables>) => useMutation(${name}Document, { client: apolloClient, ...options });`;
   }
   const optional = operation.variableDefinitions.length ? "" : "?";
   return [
-    `export const use${type} = (options${optional}: QueryOptions<${type}, ${type}Variables>) => useQuery(${name}Document, options);`,
-    `export const use${name}LazyQuery = (options?: LazyQueryOptions<${type}, ${type}Variables>) => useLazyQuery(${name}Document, options);`,
+    `export const use${type} = (options${optional}: QueryOptions<Type.${type}, Type.${type}Variables>) => useQuery(${name}Document, options);`,
+    `export const use${name}LazyQuery = (options?: LazyQueryOptions<Type.${type}, Type.${type}Variables>) => useLazyQuery(${name}Document, options);`,
   ].join("\n");
 }
 
-exports.plugin = (schema, files, { unusedEnums = [] }) => {
+exports.plugin = (_, files) => {
   const definitions = files.flatMap((file) => file.document.definitions);
   const fragments = new Map(
     definitions.filter((node) => node.kind === "FragmentDefinition").map((node) => [node.name.value, node]),
@@ -41,31 +36,26 @@ exports.plugin = (schema, files, { unusedEnums = [] }) => {
     return [...found].map(camel);
   }
 
-  const tables = unusedEnums.map((name) => {
-    const members = schema
-      .getType(name)
-      .getValues()
-      .map(({ value }) => `${pascal(value)}: "${value}"`);
-    return `export const ${name} = { ${members.join(", ")} } as const;\nexport type ${name} = (typeof ${name})[keyof typeof ${name}];`;
-  });
   const shared = [...fragments].map(([name, node]) => `const ${camel(name)} = ${literal(node)};`);
   const exported = definitions.map((node) => {
     const name = pascal(node.name.value);
     if (node.kind === "FragmentDefinition") {
       const parts = [camel(name), ...needed(node)];
-      return `export const ${name}FragmentDoc = ${document(parts, `${name}Fragment`, "unknown")};`;
+      return `export const ${name}FragmentDoc = ${document(parts, `Type.${name}Fragment`, "unknown")};`;
     }
     const type = name + pascal(node.operation);
     const parts = [literal(node), ...needed(node)];
-    return `export const ${name}Document = ${document(parts, type, `${type}Variables`)};\n${hooks(node, name, type)}`;
+    return `export const ${name}Document = ${document(parts, `Type.${type}`, `Type.${type}Variables`)};\n${hooks(node, name, type)}`;
   });
 
   return {
     prepend: [
       'import type { TypedDocumentNode } from "@apollo/client";',
       'import { useMutation } from "@apollo/client/react";',
+      'import { apolloClient } from "./client";',
+      'import type * as Type from "./operations.generated";',
       'import { type LazyQueryOptions, type QueryOptions, useLazyQuery, useQuery } from "./queryHooks";',
     ],
-    content: [...tables, ...shared, ...exported].join("\n"),
+    content: [...shared, ...exported].join("\n"),
   };
 };

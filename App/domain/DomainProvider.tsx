@@ -5,7 +5,7 @@ import { addNetworkStateListener, getNetworkStateAsync, type NetworkState } from
 import { type PropsWithChildren, useEffect, useState } from "react";
 import { AppState } from "react-native";
 import { BagProvider } from "./bag/BagProvider";
-import { apolloClient } from "./graphql/client";
+import { graphql } from "./graphql/runningClient";
 import { persistOptions, queryClient, restoreQueries } from "./queryClient";
 
 const setOnline = ({ isConnected }: NetworkState) => onlineManager.setOnline(isConnected !== false);
@@ -29,7 +29,7 @@ export function DomainProvider({ children }: PropsWithChildren) {
     ];
     // The query cache asks again by itself when the network is back, the GraphQL client has to be told.
     const stop = onlineManager.subscribe((isOnline) => {
-      if (isOnline) void apolloClient.refetchQueries({ include: "active" });
+      if (isOnline) void graphql.client?.refetchQueries({ include: "active" });
     });
     return () => {
       stop();

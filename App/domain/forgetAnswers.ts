@@ -1,4 +1,4 @@
-import { apolloCache, apolloClient } from "./graphql/client";
+import { graphql } from "./graphql/runningClient";
 import { forgetUnusedQueries, queryClient } from "./queryClient";
 
 /**
@@ -7,7 +7,7 @@ import { forgetUnusedQueries, queryClient } from "./queryClient";
  */
 export async function forgetAnswers() {
   forgetUnusedQueries();
-  void apolloClient.refetchQueries({ include: "active" }); // first: asked once its cache is empty, they would be empty, too
-  await apolloCache.reset();
+  void graphql.client?.refetchQueries({ include: "active" }); // first: asked once its cache is empty, they would be empty, too
+  await graphql.client?.cache.reset();
   await queryClient.refetchQueries({ type: "active" });
 }

@@ -11,6 +11,7 @@ export { useToggleCard } from "./credit/useToggleCard";
 export { DomainProvider } from "./DomainProvider";
 export * from "./dataAccess";
 export * from "./filters/filtersState";
+export * from "./graphql/documents.generated";
 export * from "./graphql/operations.generated";
 // By name: two of them are also names of generated operations, which would hide both.
 export {

@@ -3,5 +3,6 @@ export * from "./bag/basketErrors";
 export * from "./bag/coupons";
 export * from "./credit/movements";
 export * from "./filters/convertRefinementsToMap";
+export * from "./graphql/documents.generated";
 export * from "./graphql/operations.generated";
 export * from "./session/UserAuthType";

@@ -1,5 +1,5 @@
 import { apolloClient } from "@domain/graphql/client";
-import { GetProductDocument } from "@domain/graphql/operations.generated";
+import { GetProductDocument } from "@domain/graphql/documents.generated";
 import "@domain/session";
 import { delay } from "@lib/promises";
 import i18n from "@locales/i18n";

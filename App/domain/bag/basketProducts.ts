@@ -1,37 +1,34 @@
 import type { TypedDocumentNode } from "@apollo/client";
 import { queryOptions } from "@tanstack/react-query";
-import { apolloClient } from "../graphql/client";
-import {
-  GetProductsEssentialsDocument,
-  type GetProductsInput,
-  GetProductsInventoryDocument,
-  type GetProductsInventoryQuery,
-} from "../graphql/operations.generated";
+import { loadClient } from "../graphql/laterClient";
+import type { GetProductsInput, GetProductsInventoryQuery } from "../graphql/operations.generated";
 import type { Basket } from "./Basket";
 
 export const productIdsOf = (basket?: Basket) =>
   basket?.productItems?.flatMap(({ productId }) => productId || []) ?? [];
 
 export const essentialsQuery = (ids: string[]) =>
-  productsQuery("essentials", () => GetProductsEssentialsDocument, ids);
+  productsQuery("essentials", (script) => script.GetProductsEssentialsDocument, ids);
 export const inventoryQuery = (ids: string[]) =>
-  productsQuery("inventory", () => GetProductsInventoryDocument, ids);
+  productsQuery("inventory", (script) => script.GetProductsInventoryDocument, ids);
 
 export type InventoryRecord = NonNullable<GetProductsInventoryQuery["getProducts"]>["data"][number];
 
+type ClientScript = Awaited<ReturnType<typeof loadClient>>;
 type Answer<Product> = { getProducts: { data: Product[] } | null };
 
-/** Asked for anew for each list of products, and with each refresh of the bag. An empty bag loads no documents. */
+/** Asked for anew for each list of products, and with each refresh of the bag. */
 const productsQuery = <Product>(
   name: string,
-  getQuery: () => TypedDocumentNode<Answer<Product>, { input: GetProductsInput }>,
+  queryIn: (script: ClientScript) => TypedDocumentNode<Answer<Product>, { input: GetProductsInput }>,
   ids: string[],
 ) =>
   queryOptions({
     queryKey: ["bagProducts", name, ids],
     async queryFn() {
-      const { data } = await apolloClient.query({
-        query: getQuery(),
+      const script = await loadClient();
+      const { data } = await script.apolloClient.query({
+        query: queryIn(script),
         variables: { input: { ids } },
         fetchPolicy: "no-cache",
       });

@@ -2,7 +2,7 @@ import { removeToken, setToken } from "@storage";
 import { isCancel } from "axios";
 import { openSandbox } from "../../../scripts/jest/sandbox";
 import { apolloClient } from "../graphql/client";
-import { ApplyDebitCardPaymentDocument, GetUserInfoDocument } from "../graphql/operations.generated";
+import { ApplyDebitCardPaymentDocument, GetUserInfoDocument } from "../graphql/documents.generated";
 import { googleMap } from "../places/googleMap";
 import { refreshProduct } from "../product/selection/refreshProduct";
 import { ocapi } from "./ocapi";

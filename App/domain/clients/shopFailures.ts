@@ -1,4 +1,4 @@
-import { CombinedGraphQLErrors } from "@apollo/client";
+import { CombinedGraphQLErrors } from "@apollo/client/errors";
 import { isAxiosError } from "axios";
 
 /** There is no such thing, whichever of the servers was asked. Any other failure may pass. */

@@ -1,7 +1,7 @@
 import { retryPromise } from "@lib/promises";
 import { onlineManager } from "@tanstack/react-query";
 import { apolloClient } from "../graphql/client";
-import { GetMarvosaCardsDocument } from "../graphql/operations.generated";
+import { GetMarvosaCardsDocument } from "../graphql/documents.generated";
 import { shapeCards } from "./shapeCards";
 
 export async function loadCards() {

@@ -1,5 +1,5 @@
 import { useMemo } from "react";
-import { useGetMarvosaCardDetailsQuery } from "../graphql/operations.generated";
+import { useGetMarvosaCardDetailsQuery } from "../graphql/documents.generated";
 import { patchCreditCardObj } from "./patchCreditCardObj";
 
 /** The details of one card. Screens that show the same card share one answer. */

@@ -1,5 +1,5 @@
 import { useCallback, useMemo } from "react";
-import { useGetMarvosaCardDetailsLazyQuery } from "../graphql/operations.generated";
+import { useGetMarvosaCardDetailsLazyQuery } from "../graphql/documents.generated";
 import { patchCreditCardObj } from "./patchCreditCardObj";
 
 /** The details of one card, asked for when `getCardDetails` is called. */

@@ -1,11 +1,8 @@
 import { useMutation, useQuery } from "@tanstack/react-query";
 import { sendChange } from "../clients/sendChange";
 import { apolloClient } from "../graphql/client";
-import {
-  GetDebitCardsDocument,
-  type GetDebitCardsQuery,
-  RemoveDebitCardDocument,
-} from "../graphql/operations.generated";
+import { GetDebitCardsDocument, RemoveDebitCardDocument } from "../graphql/documents.generated";
+import type { GetDebitCardsQuery } from "../graphql/operations.generated";
 import { queryClient } from "../queryClient";
 import { doneAnswer, lookTwice } from "./loadCards";
 import type { DebitCard } from "./payment.types";

@@ -1,10 +1,8 @@
 import { useMutation } from "@tanstack/react-query";
 import { sendChange } from "../clients/sendChange";
 import { apolloClient } from "../graphql/client";
-import {
-  CompleteAddMarvosaCardDocument,
-  type CompleteAddMarvosaCardInput,
-} from "../graphql/operations.generated";
+import { CompleteAddMarvosaCardDocument } from "../graphql/documents.generated";
+import type { CompleteAddMarvosaCardInput } from "../graphql/operations.generated";
 import { queryClient } from "../queryClient";
 import { useCardsOwner } from "./creditKeys";
 import { currentCards } from "./loadCards";

@@ -1,9 +1,7 @@
 import { refreshOrTell } from "@domain/clients/refreshOrTell";
 import { apolloClient } from "@domain/graphql/client";
-import {
-  GetMarvosaCardTransactionsDocument,
-  type GetMarvosaCardTransactionsQuery,
-} from "@domain/graphql/operations.generated";
+import { GetMarvosaCardTransactionsDocument } from "@domain/graphql/documents.generated";
+import type { GetMarvosaCardTransactionsQuery } from "@domain/graphql/operations.generated";
 import { type InfiniteData, useInfiniteQuery } from "@tanstack/react-query";
 import { format, parse, subMonths } from "date-fns";
 import { useRefreshOnFocus } from "../useRefreshOnFocus";

@@ -4,13 +4,15 @@ import { signedInCustomer } from "../clients/asker";
 import { apolloCache } from "../graphql/cache";
 import { apolloClient } from "../graphql/client";
 import {
-  type ApplyDebitCardPaymentInput,
-  type AuthenticatePaymentWithExistingDebitCardInput,
-  type AuthenticatePaymentWithNewDebitCardInput,
   GetUserInfoDocument,
   useApplyDebitCardPaymentMutation,
   useAuthenticatePaymentWithExistingDebitCardMutation,
   useAuthenticatePaymentWithNewDebitCardMutation,
+} from "../graphql/documents.generated";
+import type {
+  ApplyDebitCardPaymentInput,
+  AuthenticatePaymentWithExistingDebitCardInput,
+  AuthenticatePaymentWithNewDebitCardInput,
 } from "../graphql/operations.generated";
 import { queryClient } from "../queryClient";
 import { getCardErrorCode } from "./cardErrorCodes";

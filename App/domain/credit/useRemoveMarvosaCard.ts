@@ -1,11 +1,8 @@
 import { useMutation } from "@tanstack/react-query";
 import { sendChange } from "../clients/sendChange";
 import { apolloClient } from "../graphql/client";
-import {
-  type GetMarvosaCardsQuery,
-  RemoveMarvosaCardDocument,
-  type RemoveMarvosaCardInput,
-} from "../graphql/operations.generated";
+import { RemoveMarvosaCardDocument } from "../graphql/documents.generated";
+import type { GetMarvosaCardsQuery, RemoveMarvosaCardInput } from "../graphql/operations.generated";
 import { queryClient } from "../queryClient";
 import { useCardsOwner } from "./creditKeys";
 import { currentCards, doneAnswer } from "./loadCards";

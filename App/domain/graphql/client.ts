@@ -13,6 +13,7 @@ import { beginRequest } from "../whenQuiet";
 import { apolloCache } from "./cache";
 import { judgingLink } from "./judgingLink";
 import { renewalLink } from "./renewalLink";
+import { graphql } from "./runningClient";
 
 export { apolloCache } from "./cache";
 
@@ -84,3 +85,4 @@ export const apolloClient = new ApolloClient({
     http,
   ]),
 });
+graphql.client = apolloClient;

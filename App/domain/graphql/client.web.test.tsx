@@ -19,7 +19,7 @@ import {
   LoginDocument,
   useGetProductLazyQuery,
   useGetProductQuery,
-} from "./operations.generated";
+} from "./documents.generated";
 
 let sandbox: Sandbox;
 let addresses: string[];

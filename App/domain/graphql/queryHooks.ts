@@ -1,6 +1,7 @@
 import type { ErrorLike, OperationVariables, TypedDocumentNode } from "@apollo/client";
 import { useLazyQuery as useApolloLazyQuery, useQuery as useApolloQuery } from "@apollo/client/react";
 import { useCallback, useEffect, useEffectEvent, useLayoutEffect, useRef } from "react";
+import { apolloClient } from "./client";
 
 type Callbacks<Data> = { onCompleted?: (data: Data) => void; onError?: (error: ErrorLike) => void };
 
@@ -23,7 +24,10 @@ export function useQuery<Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
   { onCompleted, onError, ...options } = {} as QueryOptions<Data, Variables>,
 ) {
-  const result = useApolloQuery(document, options as useApolloQuery.Options<Data, Variables>);
+  const result = useApolloQuery(document, {
+    client: apolloClient,
+    ...options,
+  } as useApolloQuery.Options<Data, Variables>);
   const { data, error, loading } = result;
   const tell = useEffectEvent(() => {
     if (error) onError?.(error);
@@ -44,10 +48,10 @@ export function useLazyQuery<Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
   { onCompleted, onError, ...options } = {} as LazyQueryOptions<Data, Variables>,
 ) {
-  const [execute, result] = useApolloLazyQuery(
-    document,
-    options as useApolloLazyQuery.Options<Data, Variables>,
-  );
+  const [execute, result] = useApolloLazyQuery(document, {
+    client: apolloClient,
+    ...options,
+  } as useApolloLazyQuery.Options<Data, Variables>);
   const callbacks = useRef<Callbacks<Data>>({});
   useLayoutEffect(() => {
     callbacks.current = { onCompleted, onError };

@@ -1,6 +1,6 @@
-import { apolloClient } from "@domain/graphql/client";
-import { type AllProductFieldsFragment, GetProductsDocument } from "@domain/graphql/operations.generated";
 import { keepPreviousData, type QueryKey, type QueryMeta, useQuery } from "@tanstack/react-query";
+import { loadClient } from "../graphql/laterClient";
+import type { AllProductFieldsFragment } from "../graphql/operations.generated";
 import { useLastGood } from "../useLastGood";
 import { productsKeys } from "./productsKeys";
 
@@ -27,6 +27,7 @@ export function useGetProductsQuery(
     queryKey: customKey ?? productsKeys.getProducts(ids),
     async queryFn() {
       if (!ids) return null;
+      const { apolloClient, GetProductsDocument } = await loadClient();
       const { data } = await apolloClient.query({
         query: GetProductsDocument,
         variables: { input: { ids } },

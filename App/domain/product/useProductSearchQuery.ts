@@ -1,6 +1,7 @@
 import { startTrace, TraceName } from "@analytics/traces";
 import { apolloClient } from "@domain/graphql/client";
-import { ProductSearchDocument, type ProductSearchQuery } from "@domain/graphql/operations.generated";
+import { ProductSearchDocument } from "@domain/graphql/documents.generated";
+import type { ProductSearchQuery } from "@domain/graphql/operations.generated";
 import { isEmptyObject } from "@lib/isRecord";
 import { UnreadableAnswer } from "@lib/shapes";
 import { type InfiniteData, useInfiniteQuery } from "@tanstack/react-query";

@@ -15,7 +15,7 @@ import { focusManager, onlineManager } from "@tanstack/react-query";
 import { CanceledError, isCancel } from "axios";
 import { signedInCustomer } from "../clients/asker";
 import { registerUnauthorizedHandler } from "../clients/unauthorized";
-import { apolloClient } from "../graphql/client";
+import { graphql } from "../graphql/runningClient";
 import { queryClient } from "../queryClient";
 import { LONGEST_WAIT, requestGuestLogin, requestRefresh } from "./sessionRequests";
 import { startAfresh } from "./startAfresh";
@@ -148,7 +148,7 @@ function startAfreshAsGuest() {
 /** Nobody else has the phone: screens keep what they show, and ask again for what was refused. */
 const goOnAsGuest = () =>
   openGuestSession().then(() => {
-    void apolloClient.refetchQueries({ include: "active" });
+    void graphql.client?.refetchQueries({ include: "active" });
     void queryClient.refetchQueries({ type: "active", stale: true }, { cancelRefetch: false });
   }, noop);
 

@@ -5,7 +5,7 @@ import {
   GetProductDocument,
   GetUserInfoDocument,
   LoginDocument,
-} from "@domain/graphql/operations.generated";
+} from "@domain/graphql/documents.generated";
 import { delay } from "@lib/promises";
 import { analytics } from "@platform/analytics";
 import { crashMonitor } from "@platform/crashMonitor";

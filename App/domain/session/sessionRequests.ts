@@ -1,9 +1,13 @@
-import type { TypedDocumentNode } from "@apollo/client";
 import { getEnvironmentValues } from "@config/appConfig";
 import { judge, type Shape } from "@lib/shapes";
 import { fetchWithTimeout } from "@platform/fetchWithTimeout";
-import { type GraphQLFormattedError, print } from "graphql";
-import { GetTokenDocument, Guest_LoginDocument } from "../graphql/operations.generated";
+import type { GraphQLFormattedError } from "graphql";
+import {
+  type GetTokenMutationVariables,
+  GetTokenText,
+  type Guest_LoginMutationVariables,
+  Guest_LoginText,
+} from "../graphql/operations.generated";
 import { renewedCredentials, type SessionCredentials, sessionCredentials } from "./storedSession";
 
 /** Every request that needs a session waits for one of these. */
@@ -16,24 +20,24 @@ type Answer = { data?: Record<string, unknown> | null; errors?: GraphQLFormatted
 
 export async function requestRefresh(session: SessionCredentials): Promise<SessionCredentials | undefined> {
   const input = { id: session.id, refreshToken: session.refreshToken };
-  const renewed = await ask(GetTokenDocument, { input }, renewedCredentials, LONGEST_REFRESH);
+  const renewed = await ask(GetTokenText, { input }, renewedCredentials, LONGEST_REFRESH);
   return renewed && { ...session, ...renewed };
 }
 
 export const requestGuestLogin = (guestLoginId: string) =>
-  ask(Guest_LoginDocument, { guestLoginId }, sessionCredentials);
+  ask(Guest_LoginText, { guestLoginId }, sessionCredentials);
 
 /** Past the GraphQL client, whose operations may all be waiting for this answer. */
-async function ask<Data, Variables, Credentials>(
-  document: TypedDocumentNode<Data, Variables>,
-  variables: Variables,
+async function ask<Credentials>(
+  query: string,
+  variables: GetTokenMutationVariables | Guest_LoginMutationVariables,
   shape: Shape<Credentials>,
   longestWait = LONGEST_WAIT,
 ) {
   const request = {
     method: "POST",
     headers: { "Content-Type": "application/json" },
-    body: JSON.stringify({ query: print(document), variables }),
+    body: JSON.stringify({ query, variables }),
   };
   const response = await fetchWithTimeout(getEnvironmentValues().apolloUrl, request, longestWait);
   if (!response.ok) throw new Error(`The session could not be asked for: ${response.status}`);

@@ -14,8 +14,7 @@ import {
   SecureStorageKeys,
 } from "@storage";
 import { signedInCustomer } from "../clients/asker";
-import { apolloClient } from "../graphql/client";
-import { LoginDocument } from "../graphql/operations.generated";
+import { loadClient } from "../graphql/laterClient";
 import { queryClient } from "../queryClient";
 import { mergeBasket } from "./basketMerge";
 import { askToUseBiometricsToLogin } from "./biometrics";
@@ -61,6 +60,7 @@ export async function signIn(
   await queryClient.cancelQueries({ queryKey: USER_INFO });
 
   const id = getAsyncStorageItem(AsyncStorageKeys.userId) ?? generateUUID();
+  const { apolloClient, LoginDocument } = await loadClient();
   const result = await apolloClient.mutate({
     mutation: LoginDocument,
     variables: { input: { ...credentials, id } },

@@ -1,4 +1,4 @@
-import { apolloClient } from "../graphql/client";
+import { graphql } from "../graphql/runningClient";
 import { clearQueryCache, queryClient } from "../queryClient";
 
 const ignore = () => {};
@@ -9,8 +9,12 @@ const ignore = () => {};
  */
 export async function startAfresh(openSession: () => Promise<unknown>) {
   clearQueryCache();
-  const done = apolloClient.onResetStore(() => openSession().catch(ignore));
-  await apolloClient.resetStore().catch(ignore); // a query that fails tells its own screen
-  done();
+  const open = () => openSession().catch(ignore);
+  const { client } = graphql;
+  if (client) {
+    const done = client.onResetStore(open);
+    await client.resetStore().catch(ignore); // a query that fails tells its own screen
+    done();
+  } else await open();
   await queryClient.refetchQueries({ type: "active" });
 }

@@ -1,7 +1,6 @@
 import { AsyncStorageKeys, useAsyncStorageBoolean, useAsyncStorageString } from "@storage";
 import { useQuery } from "@tanstack/react-query";
-import { apolloClient } from "../graphql/client";
-import { GetCreditProfileDocument } from "../graphql/operations.generated";
+import { loadClient } from "../graphql/laterClient";
 
 export const generateCreditProfileQueryKey = (userId?: string, isGuest?: boolean) => [
   "creditProfile",
@@ -20,6 +19,7 @@ export function useCreditProfile() {
 }
 
 async function loadCreditProfile() {
+  const { apolloClient, GetCreditProfileDocument } = await loadClient();
   const { data } = await apolloClient.query({ query: GetCreditProfileDocument });
   if (data && !data.getCreditProfile) throw new Error("The answer tells nothing of store cards");
   const creditProfile = data?.getCreditProfile?.creditProfile;

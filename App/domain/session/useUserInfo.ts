@@ -5,8 +5,7 @@ import {
   useAsyncStorageString,
 } from "@storage";
 import { queryOptions, useQuery } from "@tanstack/react-query";
-import { apolloClient } from "../graphql/client";
-import { GetUserInfoDocument } from "../graphql/operations.generated";
+import { loadClient } from "../graphql/laterClient";
 import { USER_INFO } from "./userQueries";
 
 export const generateUserInfoQuery = (userId?: string, isGuest?: boolean) =>
@@ -25,6 +24,7 @@ export function useUserInfo() {
 }
 
 async function loadUserInfo() {
+  const { apolloClient, GetUserInfoDocument } = await loadClient();
   const { data } = await apolloClient.query({ query: GetUserInfoDocument });
   if (data && !data.getUserInfo) throw new Error("The answer tells nothing of the user");
   const { customerId, email, familyName, givenName, name, validated } = data?.getUserInfo ?? {};

@@ -7,8 +7,8 @@ import {
 } from "@storage";
 import { queryOptions } from "@tanstack/react-query";
 import { isNotFound } from "../clients/shopFailures";
-import { apolloClient } from "../graphql/client";
-import { GetCustomerWishlistDocument, type GetCustomerWishlistQuery } from "../graphql/operations.generated";
+import { loadClient } from "../graphql/laterClient";
+import type { GetCustomerWishlistQuery } from "../graphql/operations.generated";
 import { queryClient } from "../queryClient";
 import { wishlistKeys } from "./wishlistKeys";
 
@@ -64,6 +64,7 @@ async function getCustomerWishlist(ids: WishlistIds): Promise<Wishlist> {
   if (!customerId || getAsyncStorageItemBoolean(AsyncStorageKeys.isGuest)) return null;
   const isStillAsked = () => storedIds().customerId === customerId && storedIds().wishlistId === wishlistId;
   try {
+    const { apolloClient, GetCustomerWishlistDocument } = await loadClient();
     const { data = null } = await apolloClient.query({
       query: GetCustomerWishlistDocument,
       variables: { input: { customerId, wishlistId } },

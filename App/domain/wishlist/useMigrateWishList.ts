@@ -1,4 +1,4 @@
-import { CombinedGraphQLErrors } from "@apollo/client";
+import { CombinedGraphQLErrors } from "@apollo/client/errors";
 import { retryPromise } from "@lib/promises";
 import {
   AsyncStorageKeys,
@@ -8,8 +8,7 @@ import {
   useAsyncStorageString,
 } from "@storage";
 import { useEffect } from "react";
-import { apolloClient } from "../graphql/client";
-import { AddProductToWishlistDocument } from "../graphql/operations.generated";
+import { loadClient } from "../graphql/laterClient";
 import { queryClient } from "../queryClient";
 import { customerWishlist, itemsOf, storedIds } from "./customerWishlist";
 import { oldWishlistState, readOldWishlist, removeItemFromOldWishList } from "./oldWishlist";
@@ -62,6 +61,7 @@ async function isDealtWith(productId: string, list: List) {
 }
 
 async function add(productId: string, list: List) {
+  const { apolloClient, AddProductToWishlistDocument } = await loadClient();
   if (storedIds().wishlistId !== list.wishlistId) throw new Error("The session has changed");
   try {
     await apolloClient.mutate({

@@ -4,11 +4,7 @@ import i18n from "@locales/i18n";
 import { AsyncStorageKeys, getAsyncStorageItemBoolean } from "@storage";
 import type { Mutation } from "@tanstack/react-query";
 import { sendChange } from "../clients/sendChange";
-import { apolloClient } from "../graphql/client";
-import {
-  AddProductToWishlistDocument,
-  RemoveProductFromWishlistDocument,
-} from "../graphql/operations.generated";
+import { loadClient } from "../graphql/laterClient";
 import { queryClient } from "../queryClient";
 import {
   heldItems,
@@ -95,6 +91,7 @@ async function send(change: Change) {
 type List = { customerId: string; wishlistId: string };
 
 async function add(productId: string, list: List) {
+  const { apolloClient, AddProductToWishlistDocument } = await loadClient();
   const { data } = await apolloClient.mutate({
     mutation: AddProductToWishlistDocument,
     variables: { input: { productId, ...list } },
@@ -105,6 +102,7 @@ async function add(productId: string, list: List) {
 }
 
 async function remove(itemId: string, list: List) {
+  const { apolloClient, RemoveProductFromWishlistDocument } = await loadClient();
   await apolloClient.mutate({
     mutation: RemoveProductFromWishlistDocument,
     variables: { input: { itemId, ...list } },

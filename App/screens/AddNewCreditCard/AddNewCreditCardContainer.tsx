@@ -5,7 +5,7 @@ import { creditKeys } from "@domain/credit/creditKeys";
 import { cardRefusalText, LINKED_ALREADY, NO_PHONE_ON_FILE } from "@domain/credit/enrolmentErrors";
 import { formatDate } from "@domain/credit/formatDate";
 import { findLinkedCard } from "@domain/credit/useLinkCard";
-import { useStartAddMarvosaCardMutation } from "@domain/graphql/operations.generated";
+import { useStartAddMarvosaCardMutation } from "@domain/graphql/documents.generated";
 import { queryClient } from "@domain/queryClient";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { useOneAtATime } from "@hooks/useOneAtATime";

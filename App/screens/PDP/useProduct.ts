@@ -1,6 +1,6 @@
 import { startTrace, TraceName } from "@analytics/traces";
 import { isNotFound } from "@domain/clients/shopFailures";
-import { useGetProductQuery } from "@domain/graphql/operations.generated";
+import { useGetProductQuery } from "@domain/graphql/documents.generated";
 import { ToastHelper } from "@lib/ToastHelper";
 import type { ScreenProps } from "@routes/routeParams";
 import { useEffect, useRef } from "react";

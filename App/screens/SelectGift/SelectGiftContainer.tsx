@@ -6,7 +6,8 @@ import { RefreshControl } from "@components/DesignSystem/RefreshControl/RefreshC
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { Text } from "@components/DesignSystem/Text/Text";
 import { useBag, useUpdateGiftsInBasket } from "@domain/bag";
-import { type GetProductsQuery, useGetProductsQuery } from "@domain/graphql/operations.generated";
+import { useGetProductsQuery } from "@domain/graphql/documents.generated";
+import type { GetProductsQuery } from "@domain/graphql/operations.generated";
 import type { Product } from "@domain/product/Product";
 import { noop } from "@lib/noop";
 import { tailwind } from "@lib/tailwind";

@@ -1,6 +1,6 @@
 import { useQuery } from "@apollo/client/react";
 import { Story, type StoryFile, UseCase } from "@developer/storyKit";
-import { GetProductDocument } from "@domain/graphql/operations.generated";
+import { GetProductDocument } from "@domain/graphql/documents.generated";
 import { FavoriteItem } from "../FavoriteItem";
 
 function Sample() {

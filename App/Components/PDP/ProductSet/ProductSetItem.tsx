@@ -1,4 +1,4 @@
-import { useGetProductQuery } from "@domain/graphql/operations.generated";
+import { useGetProductQuery } from "@domain/graphql/documents.generated";
 import type { Product } from "@domain/product/Product";
 import { useProductSelection } from "@domain/product/selection/useProductSelection";
 import { tailwind } from "@lib/tailwind";

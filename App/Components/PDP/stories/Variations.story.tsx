@@ -1,6 +1,6 @@
 import { useQuery } from "@apollo/client/react";
 import { Story, type StoryFile, UseCase } from "@developer/storyKit";
-import { GetProductDocument } from "@domain/graphql/operations.generated";
+import { GetProductDocument } from "@domain/graphql/documents.generated";
 import { useProductSelection } from "@domain/product/selection/useProductSelection";
 import { Button } from "../../DesignSystem/Button/Button";
 import { useVariationSheet } from "../useVariationSheet";

@@ -1,6 +1,6 @@
 import "@locales/i18n";
 import { apolloClient } from "@domain/graphql/client";
-import { GetProductDocument } from "@domain/graphql/operations.generated";
+import { GetProductDocument } from "@domain/graphql/documents.generated";
 import type { Product } from "@domain/product/Product";
 import { getVariationAvailability } from "@domain/product/variations";
 import { act, renderHook, waitFor } from "@testing-library/react";

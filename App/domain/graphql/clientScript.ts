@@ -1,0 +1,2 @@
+export { apolloClient } from "./client";
+export * from "./documents.generated";

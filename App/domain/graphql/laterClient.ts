@@ -1,0 +1,4 @@
+import * as script from "./clientScript";
+
+/** In a browser it arrives after home, which can do without it. */
+export const loadClient = async () => script;
