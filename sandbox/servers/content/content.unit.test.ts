@@ -137,9 +137,9 @@ test("every text and button has the same hotline", async () => {
   const places = ["Localization", "Config", "CreditDashboard", "MoreOptions"];
   const answers = await Promise.all(places.map((name) => ask(`/remote-screen?name=${name}&platform=ios`)));
   const content = JSON.stringify(answers.map(({ body }) => body));
-  const numbers = content.match(/\b\d{10,13}\b/g)?.map((number) => number.slice(-10));
+  const numbers = content.match(/\+?\b\d{10,13}\b/g);
   expect(numbers?.length).toBeGreaterThan(10);
-  expect(new Set(numbers)).toEqual(new Set(["5556278672"]));
+  expect(new Set(numbers)).toEqual(new Set(["+525556278672"]));
   // What the app's own texts call it.
   expect(content).not.toContain("5000 1100");
 });

@@ -13,7 +13,7 @@ export type Day = (offset: number) => number;
 /** Screens by name; each field travels as JSON text. */
 const screens: Record<string, (world: World, day: Day) => Fields> = {
   Config: (_world, day) => ({
-    phoneNumbers: { customerSupport: hotline.phone },
+    phoneNumbers: { customerSupport: hotline },
     ordersParams: { itemsLoadedPerInteraction: 4 },
     home: { showContentSlot: true },
     predictiveSearch: { hideProductSuggestionsKeywords: ["regalo", "regalos", "oferta", "ofertas"] },
@@ -45,7 +45,7 @@ const screens: Record<string, (world: World, day: Day) => Fields> = {
 
   CreditDashboard: ({ origin }) => ({
     contentSlot: { noCardsImage: `${origin}/pictures/card/none.png` },
-    phoneNumbers: { activateCard: hotline.whatsapp },
+    phoneNumbers: { activateCard: hotline },
     marvosaCards: Object.fromEntries(
       ["vanta", "orbel", "marvosa"].flatMap((tier) => [
         [`${tier}CardBackground`, `${origin}/pictures/card/${tier}.png?w=1080`],
@@ -65,8 +65,8 @@ const screens: Record<string, (world: World, day: Day) => Fields> = {
   MoreOptions: () => ({
     configuration: {
       useWhatsapp: true,
-      phoneNumber: hotline.phone,
-      whatsappNumber: hotline.whatsapp,
+      phoneNumber: hotline,
+      whatsappNumber: hotline,
       whatsappMessage: "credit.other.whatsappMessage",
     },
   }),

@@ -8,15 +8,15 @@ type Texts = Record<string, string>;
 const helpTexts = (language: "es" | "en"): Texts =>
   Object.fromEntries(helpTopics.map((topic) => [topic.key, topic[language]]));
 
-/** The one number of the store: 555-MARVOSA on a phone's keys, as its texts write it. */
-export const hotline = { phone: "5556278672", whatsapp: "5215556278672" };
+/** 555-MARVOSA on a phone's keys, as the texts write it; with the country, calls and chats both find it. */
+export const hotline = "+525556278672";
 
 const phones: Texts = {
-  hotlinePhoneNumber: hotline.whatsapp,
-  hotlineProtectionPhoneNumber: hotline.whatsapp,
-  mainMenuPhoneNumber: hotline.whatsapp,
-  eCommenceS1PhoneNumber: hotline.whatsapp,
-  inboxS1CreditPhoneNumber: hotline.whatsapp,
+  hotlinePhoneNumber: hotline,
+  hotlineProtectionPhoneNumber: hotline,
+  mainMenuPhoneNumber: hotline,
+  eCommenceS1PhoneNumber: hotline,
+  inboxS1CreditPhoneNumber: hotline,
   "bag.customerService.phone": "555-MARVOSA",
 };
 
