@@ -27,7 +27,7 @@ const points = (share: string): Benefit => ({
     {
       text: `Recibe en puntos el ${share} de lo que compras con tu tarjeta. Los ves en la app al día siguiente.`,
     },
-    { text: "Cada diez puntos valen un peso en tu próxima compra. Vencen a los doce meses." },
+    { text: "Cada diez puntos valen un peso en tu próxima compra. Vencen a los dos años." },
   ],
 });
 
