@@ -31,7 +31,7 @@ test("Ana saves her card's contract and signs out in the card section: the shop 
 
   await page.goto(`${origin}/myaccount`);
   await page.getByTestId("signin-button").waitFor();
-  assert.equal(await button("Mis órdenes").count(), 0);
+  assert.equal(await button("Mis pedidos").count(), 0);
 
   // The second of two taps is for nothing that lies below the question.
   await page.getByTestId("signin-button").click();
@@ -57,7 +57,7 @@ test("whoever comes after Ana finds neither her search nor, when the shop was sl
   await tab("Cuenta").click();
   await page.getByTestId("signin-button").click();
   await signIn(page);
-  const orders = page.getByRole("button", { name: "Mis órdenes" });
+  const orders = page.getByRole("button", { name: "Mis pedidos" });
   const isAsked = page.waitForRequest("**/sessions");
   await orders.click();
   await isAsked;

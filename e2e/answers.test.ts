@@ -32,7 +32,7 @@ const groups: Record<string, Screen[]> = {
   "the account": [
     ["/store_locator", "css=img", "Lista"],
     ["/action/Orders", "role=group"],
-    ["/action/Orders", "role=group", "Ver detalles de la orden"],
+    ["/action/Orders", "role=group", "Ver detalles del pedido"],
     ["/my_addresses", "role=group"],
   ],
   "the account's rest": [

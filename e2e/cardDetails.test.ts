@@ -41,8 +41,8 @@ test("a holder looks back through a card's movements, reads a statement and remo
 
   await page.getByRole("button", { name: "Más opciones" }).click();
   await press("Borrar tarjeta");
-  await press("Borrar, sí");
-  await page.getByText("La tarjeta ha sido removida de la app").waitFor();
+  await press("Sí, borrar");
+  await page.getByText("Borramos tu tarjeta de la app.").waitFor();
   await press("Agregar Tarjeta");
   assert.equal(sandbox.world.cards.get("sc-vanta-4417", "abAna0001"), undefined);
 });

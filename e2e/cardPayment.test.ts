@@ -23,7 +23,7 @@ test("a card is paid: the bank refuses first, then agrees, and the summary shows
   await proceed.click();
   await pay.click();
   await answerBank(page, "Rechazar");
-  await page.getByText("Pago no autorizado. (PAY010)").waitFor();
+  await page.getByText("Tu banco no autorizó el pago. (PAY010)").waitFor();
   await pay.dblclick();
   await answerBank(page, "Autorizar pago");
 

@@ -292,8 +292,8 @@ const changes: Record<string, (t: TestContext, spoil: Spoil) => Promise<void>> =
     await press("Más opciones");
     await press("Borrar tarjeta");
     spoil(sandbox, "graphql", "RemoveMarvosaCard");
-    await press("Borrar, sí");
-    await page.getByText("La tarjeta ha sido removida de la app").waitFor();
+    await press("Sí, borrar");
+    await page.getByText("Borramos tu tarjeta de la app.").waitFor();
     assert.equal(statusOf("sc-orbel-2806"), undefined);
 
     await press("Agregar Tarjeta");
@@ -340,7 +340,7 @@ const changes: Record<string, (t: TestContext, spoil: Spoil) => Promise<void>> =
 
   async "the renewal of a session"(t, spoil) {
     const { page, sandbox } = await openApp(t, { path: "/direcciones", expectedErrors });
-    const orders = page.getByRole("button", { name: "Mis órdenes" });
+    const orders = page.getByRole("button", { name: "Mis pedidos" });
     await signIn(page);
     await orders.click({ trial: true }); // once the sheet is gone
     await quiet(sandbox.faults);

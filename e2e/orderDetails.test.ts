@@ -6,7 +6,7 @@ test("Ana looks up where to collect an order, and how far another one is", async
   await page.goto(`${origin}/action/Orders`);
 
   const open = (place: number) =>
-    page.getByRole("button", { name: "Ver detalles de la orden" }).nth(place).click();
+    page.getByRole("button", { name: "Ver detalles del pedido" }).nth(place).click();
   await open(2);
   await page.getByRole("button", { name: "Ver detalles", exact: true }).click();
   const directions = page.getByRole("button", { name: "Cómo llegar" });

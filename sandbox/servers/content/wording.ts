@@ -1,5 +1,26 @@
+/** Signing in by finger or face, whatever the phone calls it. */
+const biometrics = (type: string, name: string) => ({
+  [`biometrics.${type}.alertTitle`]: `¿Quieres iniciar sesión con ${name}?`,
+  [`biometrics.${type}.alertMessage`]: "La próxima vez entras sin escribir tu contraseña.",
+  [`biometrics.${type}.activationSuccessMessage`]: `Ya puedes iniciar sesión con ${name}.`,
+  [`biometrics.${type}.disableSuccessMessage`]: `Ya no puedes iniciar sesión con ${name}.`,
+  [`biometrics.${type}.toggleModalTitle`]: `¿Quieres iniciar sesión con ${name}?`,
+  [`biometrics.${type}.toggleModalMessage`]: "Para activarlo, inicia sesión de nuevo.",
+  [`biometrics.${type}.activateLogin`]: `Activar ${name}`,
+  [`biometrics.${type}.disableLogin`]: `Desactivar ${name}`,
+  [`biometrics.${type}.errorMessage`]: `No pudimos activar ${name}.`,
+  [`biometrics.${type}.promptErrorMessage`]: "No te reconocimos. Inténtalo de nuevo.",
+  [`biometrics.${type}.loginTitle`]: `Iniciar sesión con ${name}`,
+});
+
 /** The store says "tú" and comes to the point: what the app's own Spanish table says in another way, anew. */
 export const wording = {
+  ...biometrics("TouchID", "Touch ID"),
+  ...biometrics("FaceID", "Face ID"),
+  ...biometrics("Biometrics", "tu huella o rostro"),
+  "biometrics.toggleModalCallToAction": "Iniciar sesión",
+  "biometrics.promptMessage": "Confirma que eres tú",
+
   generic_internal_server_error: "Tuvimos un problema. Inténtalo de nuevo en unos minutos.",
   noConnection: "Revisa tu conexión a internet",
   password_change_success_title: "Cerramos tu sesión porque cambió tu contraseña.",
@@ -25,6 +46,10 @@ export const wording = {
   "addressBook.warningSheet.title": "No puedes eliminar esta dirección",
   "addressBook.confirmSheet.content": "¿Quieres eliminar esta dirección?",
   "account.orders.emptyOrders": "Aún no tienes pedidos\nen esta cuenta.",
+  _orders: "Mis pedidos",
+  "account.orders.title": "Mis pedidos",
+  "account.orders.orderItem.orderNumber": "Número de pedido",
+  "account.orders.orderItem.viewOrderDetails": "Ver detalles del pedido",
   "account.orderDetails.subtotal": "Subtotal",
   "account.orderDetails.items": "Artículos ({{count}})",
   "account.orderDetails.product.size": "Talla",
@@ -39,6 +64,9 @@ export const wording = {
   "storeLocator.whatsApp.hours": "Lunes a domingo, de 9:00 a 21:00",
   "storeLocator.personalShopper.contact": "Contacta a un personal shopper",
 
+  password_required: "Escribe tu contraseña actual",
+  "form.validation.error.passwordRequired": "Escribe tu contraseña",
+  "form.validation.error.confirmNewPasswordRequired": "Confirma tu nueva contraseña",
   "passwordRulesPlaceholder.title": "Tu contraseña debe tener:",
   "form.validation.error.min": "El campo {{name}} debe tener al menos {{value}} caracteres",
   "form.validation.error.notValid": "Revisa el campo {{name}}",
@@ -61,10 +89,13 @@ export const wording = {
     "Inténtalo de nuevo. Si el problema sigue, comunícate con la <underline>Línea Marvosa</underline>.",
   "credit.blockCard.successTitle": "Tu tarjeta •••• {{cardLastDigits}} está bloqueada",
   "credit.blockCard.error": "No pudimos bloquear tu tarjeta. Inténtalo de nuevo o llama a la Línea Marvosa.",
-  "credit.removeCard.message": "Estás a punto de remover esta tarjeta de la app:",
+  "credit.removeCard.title": "Borrar tarjeta",
+  "credit.removeCard.message": "Vas a borrar esta tarjeta de la app:",
+  "credit.removeCard.yesDelete": "Sí, borrar",
+  "credit.removeCard.success": "Borramos tu tarjeta de la app.",
   "credit.removeCard.expires": "Vence: {{expires}}",
   "credit.resume.refundExpires": "Vence: {{expiresDate}}",
-  "credit.removeCard.error": "No pudimos remover tu tarjeta. Inténtalo más tarde.",
+  "credit.removeCard.error": "No pudimos borrar tu tarjeta. Inténtalo más tarde.",
   "credit.other.description": "Estas opciones se abren en nuestro sitio:",
   "credit.other.btnCall": "Escríbenos por WhatsApp",
   "credit.other.applyOtherAction": "SOLICÍTALA",
@@ -96,6 +127,9 @@ export const wording = {
     "Espera al menos 2 minutos para recibir el código.\n\nSi aún no lo recibes, revisa que tu número de teléfono sea correcto o comunícate con la Línea Marvosa al 555-MARVOSA.",
 
   "server.error.timeout": "Tu solicitud de pago caducó. Inténtalo de nuevo.",
+  "credit.payments.card.fromAmount": "desde {{amount}}",
+  "credit.paymentsDetail.selectCard": "Selecciona la tarjeta",
+  "credit.paymentsDetail.confirmPayment": "Confirma el pago",
   "credit.paymentsDetail.forYouMarvosaCard": "Para tu Tarjeta Marvosa",
   "credit.paymentsDetail.debitCard.cancelPayment.message": "¿Quieres cancelar el pago?",
   "credit.paymentsDetail.confirmCardNumber.pleaseComplete": "Completa este campo",
@@ -104,6 +138,10 @@ export const wording = {
   "credit.paymentsDetail.cardNumber.countOfDigits": "El número de tarjeta debe tener 16 dígitos",
   "credit.paymentsDetail.amount.required": "Ingresa el monto a pagar",
   "credit.paymentDetails.stepThree.debitCardCharged": "Cargo a tu tarjeta de débito",
+  "credit.paymentsDetail.error.invalidCardType":
+    "Solo puedes pagar con tarjetas de débito. Prueba con otra. (PAY001)",
+  "credit.paymentsDetail.error.notPossibleValidate":
+    "No pudimos validar tu tarjeta de débito. Revisa tus datos o prueba con otra. (PAY002)",
   "credit.paymentsDetail.error.3DSnotSupported": "No pudimos completar tu pago. (PAY003)",
   "credit.paymentsDetail.error.3DSnotDone": "No se completó la verificación de tu banco. (PAY004)",
   "credit.paymentsDetail.error.customerIsNotAble":
@@ -111,4 +149,7 @@ export const wording = {
   "credit.paymentsDetail.error.errorInGateway": "No pudimos completar tu pago. Inténtalo más tarde. (PAY006)",
   "credit.paymentsDetail.error.provideToken": "No pudimos completar tu pago. Inténtalo de nuevo. (PAY007)",
   "credit.paymentsDetail.error.tokenNotPresent": "No pudimos procesar tu pago. Inténtalo más tarde. (PAY008)",
+  "credit.paymentsDetail.error.onlyMexican":
+    "Solo puedes pagar con tarjetas de débito emitidas en México. Prueba con otra. (PAY009)",
+  "credit.paymentsDetail.error.notApproved": "Tu banco no autorizó el pago. (PAY010)",
 };
