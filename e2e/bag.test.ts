@@ -65,7 +65,7 @@ async function openBag(t: TestContext, samples: Sample[], expectedErrors?: RegEx
 test("a line changes its quantity and leaves after a question; then the bag is empty", async (t) => {
   const { page, sheet, bag, button, showsTheShopsTotal, chooseQuantity } = await openBag(t, ["plain"]);
   await chooseQuantity(3);
-  await page.getByText("3 elementos").waitFor();
+  await page.getByText("3 artículos").waitFor();
   await showsTheShopsTotal();
 
   await button("Eliminar").click();
@@ -202,7 +202,7 @@ for (const [trouble, fault, quantity] of [
     await answer;
     await button("Ir a pagar").click({ trial: true });
     assert.equal(bag().lines[0]?.quantity, quantity);
-    await page.getByText(`${quantity} elemento`).waitFor();
+    await page.getByText(`${quantity} artículo`).waitFor();
     await showsTheShopsTotal();
   });
 }

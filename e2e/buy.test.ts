@@ -36,11 +36,11 @@ async function openShop(t: TestContext, trouble?: Trouble) {
       await page.keyboard.press("Escape");
       await press(page.getByTestId("pdp-add-to-bag"), added);
       await page.keyboard.press("Escape");
-      await button("Mi bolsa, 2 elementos").click();
+      await button("Mi bolsa, 2 artículos").click();
 
       await button("Cant. 2").click();
       await sheet.getByRole("radio", { name: "3", exact: true }).click();
-      await press(sheet.getByRole("button", { name: "Selecciona" }), page.getByText("3 elementos"));
+      await press(sheet.getByRole("button", { name: "Selecciona" }), page.getByText("3 artículos"));
       await button("Agregar código promocional").click();
       await page.getByLabel("Agrega un código promocional").fill("MARVOSA10");
       const applied = sheet.getByText("Código promocional aplicado");

@@ -21,7 +21,7 @@ test("Ana takes a dress from her favourites in another colour and size, and goes
   await add.click();
   await sheet.getByText("Azul Marino, M").waitFor();
   await sheet.getByRole("button", { name: "Ver bolsa" }).click();
-  await page.getByText("2 elementos").waitFor();
+  await page.getByText("2 artículos").waitFor();
 
   await page.goBack();
   await dress.getByRole("button", { name: "Eliminar" }).click();

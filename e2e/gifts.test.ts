@@ -35,7 +35,7 @@ describeInTrouble("a gift that is also bought: neither gets in the other's way",
   holds([withGift, 1, false], [candle, 1, true]);
 
   // Its brand leads to its own page, where it has a price.
-  await button("Mi bolsa, 2 elementos").click();
+  await button("Mi bolsa, 2 artículos").click();
   await page.getByText("Ocote & Lino").click();
   for (const pieces of [1, 2]) {
     await press(addToBag.nth(1), added.getByText("$190.00"), FAILED);

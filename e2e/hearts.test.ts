@@ -25,7 +25,7 @@ async function openList(t: TestContext, expectedErrors?: RegExp) {
   await page.getByTestId(`productName${PURSE}`).waitFor();
   assert.equal(await heart(page, DRESS, "inactive").count(), 0);
 
-  await page.getByRole("button", { name: "Mi bolsa, 1 elemento" }).click();
+  await page.getByRole("button", { name: "Mi bolsa, 1 artículo" }).click();
   await signInToPay(page);
   await page.goBack();
   await page.waitForURL(/bag/);

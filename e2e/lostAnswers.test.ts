@@ -30,7 +30,7 @@ const changes: Record<string, (t: TestContext, spoil: Spoil) => Promise<void>> =
     await page.getByTestId("bag-product-quantity-dropdown").click();
     await sheet.getByRole("radio", { name: "3", exact: true }).click();
     await sheet.getByRole("button", { name: "Selecciona" }).click();
-    await page.getByText("3 elementos").waitFor();
+    await page.getByText("3 artículos").waitFor();
     assert.deepEqual(
       bag.lines().map(({ quantity }) => quantity),
       [3],
@@ -69,7 +69,7 @@ const changes: Record<string, (t: TestContext, spoil: Spoil) => Promise<void>> =
       await added.waitFor({ state: "hidden" });
     }
 
-    await button("Mi bolsa, 2 elementos").click();
+    await button("Mi bolsa, 2 artículos").click();
     await button(/Seleccionar regalo/).click();
     const gift = page.getByRole("group", { name: "Vela de viaje" });
     await gift.getByRole("button", { name: "Agregar" }).click();

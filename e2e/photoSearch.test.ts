@@ -10,7 +10,7 @@ test("from a product to what resembles it, then to the things on a photo, and ba
   const atProduct = () => button("Añadir a la bolsa").click({ trial: true });
 
   await button("Ver similares").click();
-  await text("40 elementos").waitFor();
+  await text("40 artículos").waitFor();
   // The product is among them, and below: who goes on to it isn't led to the start of the search.
   await text("Vestido midi Alborada").click();
   await atProduct();
@@ -33,7 +33,7 @@ test("from a product to what resembles it, then to the things on a photo, and ba
   await text("Calixa (7)").click();
   await button("Guardar").click();
   await button("Ver resultados").click();
-  await text("7 elementos").waitFor();
+  await text("7 artículos").waitFor();
   await button("Ordenar por").click();
   await text("Precio: De Mayor A Menor").click();
   await page.getByTestId("price0_amount").last().getByText("$1,790.00").waitFor();
@@ -41,7 +41,7 @@ test("from a product to what resembles it, then to the things on a photo, and ba
 
   // Another thing is shown without the filters, and in the same order.
   await button("Ver similares al objeto 3").click();
-  await text("40 elementos").waitFor();
+  await text("40 artículos").waitFor();
   await page.getByTestId("price0_amount").last().getByText("$3,190.00").waitFor();
 
   await back.click();

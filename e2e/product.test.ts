@@ -55,13 +55,13 @@ test("a shopper opens a dress from a list, chooses its size and has it in the ba
   assert((await tapTwice(page)) < 300);
   await page.getByText("Agregado a la bolsa").waitFor();
   await page.keyboard.press("Escape");
-  await bagHolds(page, "1 elemento");
+  await bagHolds(page, "1 artículo");
   assert.equal(sandbox.faults.requests("shopper", "/items").length, 1);
 
   // Who doesn't wait isn't followed by the sheet that tells of it.
   await add(page).click();
-  await page.getByRole("button", { name: "Mi bolsa, 1 elemento" }).last().click();
-  await page.getByText("2 elementos").waitFor();
+  await page.getByRole("button", { name: "Mi bolsa, 1 artículo" }).last().click();
+  await page.getByText("2 artículos").waitFor();
   await page.getByRole("button", { name: "Ir a pagar" }).click({ trial: true });
 });
 
@@ -92,7 +92,7 @@ test("of a set the shopper takes what they like; a member without its size holds
   await page.getByText("Añadir 2 a la bolsa").click();
   await page.getByText("Agregado a la bolsa").waitFor();
   await page.keyboard.press("Escape");
-  await bagHolds(page, "2 elementos");
+  await bagHolds(page, "2 artículos");
 });
 
 describeInTrouble("what was chosen of a set is added once for each press", async (t, trouble) => {

@@ -21,13 +21,13 @@ const back = (page: Page) => page.getByTestId("plp-header-back-button").last().c
 
 test("a tap opens a list, whose first products need one request and wait for nothing else", async (t) => {
   const { page, sandbox, searches } = await openList(t, "/plp/mujer/Mujer");
-  await count(page, "307 elementos");
+  await count(page, "307 artículos");
   for (const service of ["content", "proxy", "shopper"] as const)
     sandbox.faults.add({ service, delay: 20_000 });
   sandbox.faults.forget();
 
   await subcategory(page, "Bolsas").click();
-  await count(page, "66 elementos");
+  await count(page, "66 artículos");
   await page.getByText("Bolsa de mano Siena").last().waitFor();
   assert.equal(searches(), 1);
 });
@@ -43,11 +43,11 @@ test("a list is narrowed by category, price and size, and sorted", async (t) => 
 
   await button("Filtrar por").click();
   await refine("Categoría", "Ropa (178)");
-  await page.getByText("178 elementos").last().waitFor();
+  await page.getByText("178 artículos").last().waitFor();
   await refine("Precio", "$500.00 - $1,000.00 (49)");
-  await page.getByText("49 elementos").last().waitFor();
+  await page.getByText("49 artículos").last().waitFor();
   await button("Ver resultados").click();
-  await count(page, "49 elementos");
+  await count(page, "49 artículos");
 
   await button("Ordenar por").click();
   await page.getByText("Precio: Mayor A Menor").click();
@@ -59,11 +59,11 @@ test("a list is narrowed by category, price and size, and sorted", async (t) => 
   await page.getByTestId("tag_Ropa").last().waitFor({ state: "hidden" });
   sandbox.faults.forget();
   await button("Quitar $500.00 - $1,000.00").last().click();
-  await count(page, "46 elementos");
+  await count(page, "46 artículos");
   assert.equal(searches(), 1, "the list below must not search as well");
 
   await back(page);
-  await count(page, "307 elementos");
+  await count(page, "307 artículos");
 });
 
 test("scrolling leads to the last of 300 products, page after page", async (t) => {
@@ -90,14 +90,14 @@ test("nothing found, a failing server and a missing network say so and can be tr
   await subcategory(page, "Bolsas").click();
   await page.getByText("Tuvimos un problema").waitFor();
   await retry.click();
-  await count(page, "66 elementos");
+  await count(page, "66 artículos");
   await back(page);
 
   await setOffline(true);
   await subcategory(page, "Accesorios").click();
   await page.getByText("No pudimos conectarnos").waitFor();
   await setOffline(false);
-  await count(page, "63 elementos");
+  await count(page, "63 artículos");
 
   await page.goto(new URL("/plp/nada/Nada", page.url()).href);
   await page.getByText("No encontramos productos").waitFor();
@@ -136,7 +136,7 @@ test("without its filters a list looks as before: no row over another", async (t
   await page.getByText("Abrelia (33)").click();
   await button("Guardar").click();
   await button("Ver resultados").click();
-  await count(page, "33 elementos");
+  await count(page, "33 artículos");
 
   await button("Filtrar por").click();
   await button("Borrar todo").click();
@@ -178,7 +178,7 @@ test("a tile looks for what resembles its picture, for as long as the shopper wa
   await page.goBack();
 
   await subcategory(page, "Bolsas").click();
-  await count(page, "66 elementos");
+  await count(page, "66 artículos");
   await search();
   await back(page);
   await page.waitForTimeout(1500);

@@ -129,5 +129,5 @@ describeInTrouble("a guest's bag joins the one that Bruno has saved", async (t, 
   assert.deepEqual(bags, [[1, 1, 2]]);
 
   await page.getByRole("button", { name: "Atrás" }).last().click();
-  await page.getByText("4 elementos").waitFor();
+  await page.getByText("4 artículos").waitFor();
 });

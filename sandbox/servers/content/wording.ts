@@ -39,6 +39,8 @@ export const wording = {
   "pdp.error.unexpected": "Tuvimos un problema. Inténtalo de nuevo en unos minutos.",
   "pdp.error.stockLimitExceeded_one": "Solo queda {{count}} pieza. No puedes agregar más a tu bolsa.",
   "pdp.error.stockLimitExceeded_other": "Solo quedan {{count}} piezas. No puedes agregar más a tu bolsa.",
+  items_one: "{{count}} artículo",
+  items_other: "{{count, number}} artículos",
   "search.noResultsFound.title": "No encontramos resultados para “{{searchQuery}}”",
   "favorites.emptyList": "Tu lista de favoritos está vacía. Guarda aquí lo que más te guste de Marvosa.",
   "favorite.guest_toast": "Inicia sesión para guardar tus favoritos",
