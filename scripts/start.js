@@ -12,6 +12,9 @@ const address = `http://${lan ? localAddress() : "localhost"}:${PORT}`;
 // One script, so that an error in a screen is told with its line; and nothing is downloaded for tools that nobody uses.
 Object.assign(env, { EXPO_NO_METRO_LAZY: "1", EXPO_UNSTABLE_HEADLESS: "1" });
 
+/** What browsers say of a layout that took two passes, and the view library of its tools: nothing is wrong. */
+const isNoise = (line) => /^Web +(ERROR +null$|INFO +%cDownload the React DevTools)/.test(line);
+
 /** Resolves when the app's server answers; from then on its lines are shown. */
 function startApp() {
   const server = start("expo", ["start", "--port", String(PORT), lan ? "--lan" : "--localhost"], {
@@ -21,8 +24,8 @@ function startApp() {
   return new Promise((resolve) => {
     let ready = false;
     createInterface(server.stdout).on("line", (line) => {
-      if (ready) console.log(line);
-      else early.push(line);
+      if (!ready) early.push(line);
+      else if (!isNoise(line)) console.log(line);
       if (line.startsWith("Logs for your project")) {
         ready = true;
         resolve();
