@@ -27,6 +27,7 @@ test.each([
   ["bolsa de piel", "piel bolsa", "order and small words"],
   ["pantalones negros", "jeans negros", "the shoppers' own word"],
   ["TV", "pantalla", "a short one"],
+  ["tele", "pantalla", "one that a telescope begins with"],
   ["reloj de dama", "reloj de mujer", "who it is for"],
   ["caballero", "hombre", "who it is for"],
   ["new", "nuevo", "what its badge says"],

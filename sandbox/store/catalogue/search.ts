@@ -1,7 +1,7 @@
 import type { Category, Product, RefinementValue, SearchRequest, SearchResult } from "../types.ts";
 import { scales } from "./sizes.ts";
 import { plain, stems } from "./text.ts";
-import { isOneLetterOff, otherWords } from "./wordsOfShoppers.ts";
+import { isOneLetterOff, otherWords, shopsWords } from "./wordsOfShoppers.ts";
 
 type Tree = { categories: Map<string, Category>; topLevel: string[] };
 type Entry = {
@@ -95,7 +95,12 @@ export function createSearch(tree: Tree, products: Map<string, Product>) {
   function wordsFor(query: string): string[] {
     const typed = stems(query);
     const ours = typed.flatMap(otherWords);
-    return [typed, ours].find((words) => holding(words).length) ?? ours.map(mended);
+    return (
+      // "tele" is a television before it begins a telescope.
+      [typed, typed.flatMap(shopsWords)].find((words) => holdingWhole(words).length) ??
+      [typed, ours].find((words) => holding(words).length) ??
+      ours.map(mended)
+    );
   }
 
   function mended(word: string) {
@@ -103,11 +108,14 @@ export function createSearch(tree: Tree, products: Map<string, Product>) {
     return vocabulary.find((known) => isOneLetterOff(word, known)) ?? word;
   }
 
+  const holdingWhole = (words: string[]) =>
+    entries.filter(({ text }) => words.every((word) => text.includes(` ${word} `)));
+
   /** Products that hold every word; when there are none, those with words that begin so. */
   function holding(stemmed: string[]): Entry[] {
     const words = stemmed.map((word) => ` ${word}`);
     if (!words.length) return [];
-    const whole = entries.filter(({ text }) => words.every((word) => text.includes(`${word} `)));
+    const whole = holdingWhole(stemmed);
     const found = whole.length
       ? whole
       : entries.filter(({ text }) => words.every((word) => text.includes(word)));

@@ -10,9 +10,12 @@ const synonyms = new Map(
     chaqueta: "abrigo",
     dama: "mujer",
     falda: "vestido",
+    loción: "colonia",
     móvil: "celular",
     new: "nuevo",
+    oferta: "venta especial",
     pantalón: "jeans",
+    rebaja: "venta especial",
     smartphone: "celular",
     teléfono: "celular",
     televisión: "pantalla",
@@ -21,6 +24,8 @@ const synonyms = new Map(
     tv: "pantalla",
   }).map(([said, written]) => [stems(said)[0], stems(written)]),
 );
+
+export const shopsWords = (stem: string) => synonyms.get(stem) ?? [stem];
 
 /** Also for a word that is only begun. */
 export const otherWords = (stem: string) =>
