@@ -16,7 +16,7 @@ export function calm(svg: string, { violets = false } = {}) {
 export type Material = Tone & { plain: boolean };
 
 /** Their screens shine in colour, but it is the housing that comes in several. */
-const SCREENS = /screen|laptop|computer|mobile-phone/;
+const SCREENS = /laptop|computer|mobile-phone/;
 /** The paint covers little of it, and yet is what comes in several colours. */
 const PAINTED = "bicycle";
 

@@ -65,7 +65,7 @@ export function visualSearchServer(world: World) {
 
   app.get("/feed", (context) => {
     const { thing = "", colour = "" } = context.req.query();
-    const found = inOwnColours(lookalikes(world, thing, colour));
+    const found = lookalikes(world, thing, colour);
     return context.json({
       result: true,
       data: { currency_tla: "MXN", ads: found.map((one) => adOf(world, one)) },
@@ -103,7 +103,7 @@ async function sessionSkus(context: Context): Promise<string[] | undefined> {
 
 type Lookalike = { product: Product; colour: Colour | undefined; apart: number };
 
-/** Fewer of a kind than this are followed by others from the same shelf. */
+/** Fewer looks of a kind than this are followed by what stands near it. */
 const ENOUGH = 8;
 
 /** Products that can be had, the likest first, each in its nearest colour. */
@@ -112,10 +112,6 @@ function lookalikes({ catalogue }: World, thing: string, hex: string): Lookalike
   const same = ({ drawing }: Product) => (worn ? worn.drawings.test(drawing) : drawing === thing);
   const all = [...catalogue.products.values()];
   const products = all.filter(canBeHad);
-  const kind = products.filter(same);
-  const shelves = new Set(all.filter(same).map(({ categoryId }) => categoryId));
-  const beside =
-    kind.length < ENOUGH ? products.filter((one) => shelves.has(one.categoryId) && !same(one)) : [];
 
   const wanted = /^#[0-9a-f]{6}$/i.test(hex) ? toneOfHex(hex) : undefined;
   const nearest = (product: Product): Lookalike => {
@@ -129,19 +125,35 @@ function lookalikes({ catalogue }: World, thing: string, hex: string): Lookalike
     );
   };
   const byColour = (list: Product[]) => list.map(nearest).sort((one, other) => one.apart - other.apart);
-  return [...byColour(kind), ...byColour(beside)].slice(0, MOST);
+
+  const kind = inOwnColours(byColour(products.filter(same)));
+  const missing = Math.max(0, ENOUGH - kind.fresh.length);
+  const shelves = new Set(all.filter(same).map(({ categoryId }) => categoryId));
+  const departments = new Set([...shelves].map(departmentOf));
+  const isOnShelf = ({ product }: Lookalike) => Number(shelves.has(product.categoryId));
+  const beside = products.filter((one) => !same(one) && departments.has(departmentOf(one.categoryId)));
+  const nearestFirst = byColour(beside).sort((one, other) => isOnShelf(other) - isOnShelf(one));
+  return [...kind.fresh, ...inOwnColours(nearestFirst).fresh.slice(0, missing), ...kind.again].slice(0, MOST);
 }
 
-/** Many products share a drawing: one that looks like another before it shows its next colour. */
-function inOwnColours(found: Lookalike[]): Lookalike[] {
+const departmentOf = (categoryId: string) => categoryId.split("-")[0] ?? "";
+
+/** Many products share a drawing: each shows a colour that none before it shows, or else comes again at the end. */
+function inOwnColours(found: Lookalike[]) {
   const shown = new Set<string>();
-  return found.map((one) => {
-    const lookIn = (colour?: Colour) => `${one.product.drawing} ${colour?.id}`;
-    const colour =
-      [one.colour, ...one.product.colours].find((next) => !shown.has(lookIn(next))) ?? one.colour;
-    shown.add(lookIn(colour));
-    return { ...one, colour };
-  });
+  const [fresh, again]: [Lookalike[], Lookalike[]] = [[], []];
+  for (const one of found) {
+    const looks = [one.colour, ...one.product.colours].map((colour) => ({
+      colour,
+      look: `${one.product.drawing} ${colour?.id}`,
+    }));
+    const own = looks.find(({ look }) => !shown.has(look));
+    if (own) {
+      shown.add(own.look);
+      fresh.push({ ...one, colour: own.colour });
+    } else again.push(one);
+  }
+  return { fresh, again };
 }
 
 /** Up to this much stands for "no price". */
@@ -183,7 +195,7 @@ function adOf(world: World, { product, colour }: Lookalike) {
     syte_sizes: JSON.stringify(product.sizes.map(({ name }) => name)),
     original_data: {
       title: product.name,
-      gender: wearers[product.categoryId.split("-")[0] ?? ""] ?? "Unisex",
+      gender: wearers[departmentOf(product.categoryId)] ?? "Unisex",
       availability: type,
       image_link: image,
       syte_images_to_ctl: JSON.stringify([image]),

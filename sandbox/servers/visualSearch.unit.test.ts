@@ -25,6 +25,14 @@ test("a product's picture finds products of its kind, the nearest colour first",
   expect(ads[1].imageUrl).not.toBe(ads[0].imageUrl);
 });
 
+test.each(["flat-screen", "scent-bottle", "baby-bottle"])(
+  "the first that resemble a %s all look different",
+  async (thing) => {
+    const ads: { imageUrl: string }[] = await feed(`${ORIGIN}/visual/v1.1/feed?thing=${thing}&colour=`);
+    expect(new Set(ads.slice(0, 8).map(({ imageUrl }) => imageUrl)).size).toBe(8);
+  },
+);
+
 test("a photo finds what a person wears, in the photo's colours", async () => {
   const photo = await (await app.request("/pictures/swatch/1f2f57.png?w=60")).arrayBuffer();
   const { body } = await ask(

@@ -40,7 +40,9 @@ export function fillShelves(origin: string, now: Date) {
       for (const [index, style] of goods.styles.entries()) {
         const id = String(1_040_000_000 + (products.length + 1) * 1370);
         const share = goods.styles.length > 1 ? index / (goods.styles.length - 1) : 0;
-        products.push(makeOne(random, now, goods, here, id, `${name} ${style}`, share));
+        const scene = goods.scenes?.[products.length % goods.scenes.length];
+        const product = makeOne(random, now, goods, here, id, `${name} ${style}`, share);
+        products.push(scene ? { ...product, colours: [scene] } : product);
       }
     }
   }

@@ -13,6 +13,8 @@ export type Goods = {
   colours?: Colour[];
   /** For goods without a choice of colour: each product shows one of them. */
   tints?: Colour[];
+  /** For screens: what they show, one after the other. */
+  scenes?: Colour[];
   sizes?: ScaleId;
   /** When not every brand of the category makes them. */
   brands?: string[];
