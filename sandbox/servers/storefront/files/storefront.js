@@ -82,7 +82,11 @@ async function lookUp(input) {
   }
   const options = answer.listaColonias.map(({ nombre }) => new Option(nombre.toLowerCase()));
   input.form.elements.state_code.replaceChildren(...options);
-  input.form.querySelector("[data-place]").textContent = `${answer.nombreMunicipio}, ${answer.nombreEstado}`;
+  const place = `${answer.nombreMunicipio}, ${answer.nombreEstado}`.toLowerCase();
+  input.form.querySelector("[data-place]").textContent = place.replace(
+    /(?<!\p{L})(?!(de|del|la|las|los|y) )\p{L}/gu,
+    (letter) => letter.toUpperCase(),
+  );
 }
 
 document.addEventListener("submit", async (event) => {
