@@ -131,6 +131,7 @@ export const wording = {
   "server.error.timeout": "Tu solicitud de pago caducó. Inténtalo de nuevo.",
   "credit.payments.card.fromAmount": "desde {{amount}}",
   "credit.payments.card.dueDate": "Vence: {{dueDate}}",
+  "credit.paymentsDetail.selectPayment": "Elige cuánto pagar",
   "credit.paymentsDetail.selectCard": "Selecciona la tarjeta",
   "credit.paymentsDetail.confirmPayment": "Confirma el pago",
   "credit.paymentsDetail.forYouMarvosaCard": "Para tu Tarjeta Marvosa",
