@@ -78,7 +78,7 @@ test("a shopper looks at a shoe from all sides, closely, and in motion", async (
   await gallery.getByRole("button", { name: "Imagen 12" }).click(); // a finger would be too quick to have seen it
   await page.frameLocator("iframe[title=Video]").locator("video").waitFor();
 
-  const description = page.frameLocator("iframe[title=html]").getByText("Espuma que devuelve energía");
+  const description = page.frameLocator("iframe[title=Detalles]").getByText("Espuma que devuelve energía");
   await description.scrollIntoViewIfNeeded();
   assert.ok(await description.isVisible());
 });

@@ -17,7 +17,7 @@ true;`;
 /** Where the app's own fonts lie: a page gets no files but those beside its address. */
 const baseUrl = Platform.OS === "android" ? "file:///android_asset/" : Paths.bundle.uri;
 
-export const AutoHeightWebView: AutoHeightWebViewComponent = ({ html, width, onLinkPress, testID }) => {
+export const AutoHeightWebView: AutoHeightWebViewComponent = ({ html, width, onLinkPress }) => {
   const [height, setHeight] = useState(0);
   return (
     <WebView
@@ -28,7 +28,6 @@ export const AutoHeightWebView: AutoHeightWebViewComponent = ({ html, width, onL
       scrollEnabled={false}
       // The text only; an empty page would flash white or grey.
       style={{ width, height, backgroundColor: "transparent" }}
-      testID={testID}
     />
   );
 };

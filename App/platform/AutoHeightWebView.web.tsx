@@ -3,7 +3,7 @@ import { View } from "react-native";
 import type { AutoHeightWebViewComponent } from "./AutoHeightWebView.types";
 
 /** The page runs no scripts, so it may be of our own origin: that's how its height and our fonts are reached. */
-export const AutoHeightWebView: AutoHeightWebViewComponent = ({ html, width, onLinkPress, testID }) => {
+export const AutoHeightWebView: AutoHeightWebViewComponent = ({ html, title, width, onLinkPress }) => {
   const frame = useRef<HTMLIFrameElement>(null);
 
   const loaded = () => {
@@ -23,10 +23,10 @@ export const AutoHeightWebView: AutoHeightWebViewComponent = ({ html, width, onL
   };
 
   return (
-    <View style={{ width }} testID={testID}>
+    <View style={{ width }}>
       <iframe
         ref={frame}
-        title="html"
+        title={title}
         sandbox="allow-same-origin"
         srcDoc={html}
         onLoad={loaded}

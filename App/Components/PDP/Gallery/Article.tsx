@@ -1,22 +1,22 @@
 import { useOpenLink } from "@hooks/useOpenLink";
 import { AutoHeightWebView } from "@platform/AutoHeightWebView";
+import type { AutoHeightWebViewProps } from "@platform/AutoHeightWebView.types";
 import { usePageScale } from "@platform/textScale";
 import { useNavigation } from "@react-navigation/native";
 import { completeLink } from "@routes/linking/urlToPath";
 import { Fonts } from "@themes/Fonts";
 import { articleHtml } from "./articleHtml";
 
-type ArticleProps = {
+type ArticleProps = Pick<AutoHeightWebViewProps, "title" | "width"> & {
   /** HTML */
   body: string;
   fontFamily?: string;
-  width: number;
   /** The reader follows a link. */
   onLeave?: () => void;
 };
 
 /** Formatted text of the shop's editors, among the app's own. */
-export function Article({ body, fontFamily = Fonts.type.gothamBook, width, onLeave }: ArticleProps) {
+export function Article({ body, fontFamily = Fonts.type.gothamBook, onLeave, ...frame }: ArticleProps) {
   const scale = usePageScale();
   const openLink = useOpenLink(useNavigation());
   const follow = (link: string) => {
@@ -24,6 +24,6 @@ export function Article({ body, fontFamily = Fonts.type.gothamBook, width, onLea
     void openLink(completeLink(link));
   };
   return (
-    <AutoHeightWebView html={articleHtml({ body, fontFamily, scale })} width={width} onLinkPress={follow} />
+    <AutoHeightWebView {...frame} html={articleHtml({ body, fontFamily, scale })} onLinkPress={follow} />
   );
 }

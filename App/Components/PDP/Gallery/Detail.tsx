@@ -8,11 +8,13 @@ type DetailProps = {
   /** Formatted text, as the shop's editors wrote it. */
   description?: string | null;
   title?: string;
+  /** The title where it stands elsewhere. */
+  "aria-label"?: string;
   style?: StyleProp<ViewStyle>;
   template?: DisplayTemplate;
 };
 
-export function Detail({ description, title, style, template }: DetailProps) {
+export function Detail({ description, title, style, template, ...props }: DetailProps) {
   const { width, onLayout } = useLayout();
   if (!description) return null;
 
@@ -20,7 +22,12 @@ export function Detail({ description, title, style, template }: DetailProps) {
   return (
     <View style={style} onLayout={onLayout}>
       {!!title && <Text className="uppercase">{title}</Text>}
-      <Article body={description} fontFamily={fontFamily} width={width} />
+      <Article
+        title={props["aria-label"] ?? title}
+        body={description}
+        fontFamily={fontFamily}
+        width={width}
+      />
     </View>
   );
 }

@@ -20,6 +20,7 @@ export function ProductContent({ productId }: { productId: string }) {
       <PageSheet ref={sheet} adjustToContentHeight aria-label={data.name}>
         <View style={tailwind`px-4 pb-8`}>
           <Article
+            title={data.name}
             body={data.code ?? ""}
             width={Math.min(width, COLUMN_WIDTH) - 32}
             onLeave={() => sheet.current?.close()}

@@ -14,7 +14,12 @@ export function Content({ section, template }: ContentProps) {
   const look = template?.pdp?.infoAccordion;
   return section.specAttributes?.map(({ label, value }, index) =>
     label === "longDescription" ? (
-      <Detail key={label} description={value ?? ""} template={template} />
+      <Detail
+        key={label}
+        aria-label={section.group ?? undefined}
+        description={value ?? ""}
+        template={template}
+      />
     ) : (
       // biome-ignore lint/suspicious/noArrayIndexKey: a label may stand twice
       <View key={index} style={tailwind`flex-row py-2`}>
