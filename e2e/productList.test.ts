@@ -89,6 +89,9 @@ test("nothing found, a failing server and a missing network say so and can be tr
   sandbox.faults.add({ service: "graphql", only: "ProductSearch", status: 503, times: 1 });
   await subcategory(page, "Bolsas").click();
   await page.getByText("Tuvimos un problema").waitFor();
+  await page.getByRole("button", { name: "Ordenar por" }).last().click();
+  await page.getByText("There was an error sorting options").waitFor();
+  await page.keyboard.press("Escape");
   await retry.click();
   await count(page, "66 artículos");
   await back(page);

@@ -158,6 +158,8 @@ export function PLPContainer({ navigation, route }: ScreenProps<"PLP">) {
       <SortSheet
         ref={sortSheet}
         data={sortOptions}
+        loading={isLoading}
+        error={error}
         value={request.sort ?? sortOptions[0]?.id} // the server orders by its first, unless told
         onSelectSortId={onSetSortId}
         analyticsScreenName={listName}
