@@ -485,6 +485,16 @@ describe("a guest", () => {
     expect(sandbox.faults.requests("shopper").filter(({ method }) => method === "GET")).toEqual([]);
   });
 
+  test("who has no name is told of it without a greeting", async () => {
+    const app = await openApp();
+    await add(app, plain);
+    await unitsIn(app);
+    const person = sandbox.world.people.all.get("abBruno0002");
+    Object.assign(person ?? {}, { firstName: "zelvor", lastName: "user" });
+    await app.current.login.mutateAsync(bruno);
+    await waitFor(() => expect(messages()).toEqual([t("bag.merged")]));
+  });
+
   test("who signs in while the shop is out of reach finds both bags in one later", async () => {
     const app = await openApp();
     await add(app, threeLeft);

@@ -62,6 +62,7 @@ async function mergeBaskets() {
 async function tellWhoseBagItIs() {
   const userId = getAsyncStorageItem(AsyncStorageKeys.userId) ?? undefined;
   const user = await queryClient.fetchQuery(generateUserInfoQuery(userId, false)).catch(() => null);
-  const userFirstName = greetedName(user?.givenName || user?.name);
-  if (userFirstName) ToastHelper.info(i18n.t("bag.mergeMessage", { userFirstName }));
+  if (!user) return;
+  const userFirstName = greetedName(user.givenName || user.name);
+  ToastHelper.info(i18n.t(userFirstName ? "bag.mergeMessage" : "bag.merged", { userFirstName }));
 }
