@@ -7,7 +7,6 @@ import type {
 } from "@domain/product/Product";
 import { isProductSoldOut, isSoldOut } from "@domain/product/stock";
 import { getVariantFromValues, type VariantAvailability } from "@domain/product/variations";
-import { inTime } from "@platform/inTime";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { currentAttribute, nextAttribute, previousAttribute } from "./attributeSteps";
@@ -40,10 +39,11 @@ type Selection = {
   isChoiceSoldOut: boolean;
   /** The newest refresh under way; the answers of older ones come to nothing. */
   refresh?: symbol;
+  /** The buttons wait for it. */
+  isWaiting: boolean;
 };
 
-/** The buttons wait for it. */
-const LONGEST_REFRESH_MS = 5000;
+const PATIENCE_MS = 5000;
 
 /** What the shopper chooses of a product, and the product as it is with that choice. */
 export function useProductSelection({ onVariationSelect, ...given }: ProductSelectionOptions) {
@@ -51,7 +51,7 @@ export function useProductSelection({ onVariationSelect, ...given }: ProductSele
   const [selection, update] = useState(() => follow(empty, given));
   if (isNew(given, selection.given)) update(follow(selection, given));
 
-  const { product, selected, refresh } = selection;
+  const { product, selected } = selection;
   const outOfStock = isProductSoldOut(product) || selection.isChoiceSoldOut;
   // The values to choose from change with each choice.
   const sheetAttribute = currentAttribute(product, selection.sheetAttribute) ?? selection.sheetAttribute;
@@ -69,20 +69,24 @@ export function useProductSelection({ onVariationSelect, ...given }: ProductSele
       isChosen: true,
       isChoiceSoldOut: isSoldOut(inSheet),
       refresh: own,
+      isWaiting: true,
     }));
+    /** Ends the wait, and the sheet goes on. An answer that comes later still renews the product. */
+    const settle = (changes?: Partial<Selection>) =>
+      update((now) => {
+        if (now.refresh !== own) return now;
+        const next = { ...now, ...changes, isWaiting: false };
+        return inSheet && now.isWaiting ? withNextAttribute(next) : next;
+      });
 
     const variant = getVariantFromValues(from.variants ?? [], chosen);
     if (variant) onVariationSelect?.(variant);
 
     // Without an answer the choice stands, and the product as it was.
-    const refreshed = await inTime(LONGEST_REFRESH_MS, () => refreshProduct(from, chosen)).catch(
-      () => undefined,
-    );
-    update((now) => {
-      if (now.refresh !== own) return now;
-      const next = { ...now, product: refreshed ?? now.product, refresh: undefined };
-      return inSheet ? withNextAttribute(next) : next;
-    });
+    const timer = setTimeout(settle, PATIENCE_MS);
+    const refreshed = await refreshProduct(from, chosen).catch(() => undefined);
+    clearTimeout(timer);
+    settle(refreshed && { product: refreshed });
   }
 
   return {
@@ -90,7 +94,7 @@ export function useProductSelection({ onVariationSelect, ...given }: ProductSele
     selectedVariationAttributes: selected,
     sheetVariationAttribute: sheetAttribute,
     setSheetVariationAttribute: setSheetAttribute,
-    variationLoading: Boolean(refresh),
+    variationLoading: selection.isWaiting,
     images: mainPictures(product),
     outOfStock,
     ctaDisabled: sheetAttribute ? isChoiceOrderable(sheetAttribute, selected) : outOfStock,
@@ -117,7 +121,13 @@ export function useProductSelection({ onVariationSelect, ...given }: ProductSele
   };
 }
 
-const nothingChosen = { selected: {}, isChosen: false, isChoiceSoldOut: false, refresh: undefined };
+const nothingChosen = {
+  selected: {},
+  isChosen: false,
+  isChoiceSoldOut: false,
+  refresh: undefined,
+  isWaiting: false,
+};
 const empty: Selection = { given: {}, ...nothingChosen };
 
 const isNew = (given: Given, former: Given) =>

@@ -106,6 +106,26 @@ test("a choice shows at once; only the newest answer counts, however late an old
   expect(selection.current.images[0]).toContain("/marfil/");
 });
 
+test("a silent storefront holds a choice up for five seconds, and its late answer still counts", async () => {
+  const selection = start();
+  const ask = globalThis.fetch;
+  const silence = Promise.withResolvers<void>();
+  globalThis.fetch = (...request) => silence.promise.then(() => ask(...request));
+  jest.useFakeTimers();
+  let chosen: Promise<void> | undefined;
+  act(() => {
+    chosen = choose(selection, "color", "marino");
+  });
+  expect(selection.current.variationLoading).toBe(true);
+  act(() => jest.advanceTimersByTime(5000));
+  jest.useRealTimers();
+  expect(selection.current.variationLoading).toBe(false);
+
+  silence.resolve();
+  await act(() => chosen);
+  expect(selection.current.images[0]).toContain("/marino/");
+});
+
 test("without the storefront the choice stands, and the product as it was", async () => {
   const selection = start();
   const { selectedProduct } = selection.current;
