@@ -25,7 +25,7 @@ export async function openCardSection(t: TestContext, options: Parameters<typeof
 }
 
 export async function answerBank(page: Page, name: "Autorizar pago" | "Rechazar") {
-  await frameAtRest(page);
+  await frameAtRest(page, "iframe");
   await page.frameLocator("iframe").getByRole("button", { name }).click();
 }
 

@@ -15,7 +15,7 @@ test("Ana sees on the bell that a message has come, reads it and clears her inbo
   sandbox.world.push.send({ title: "Tu pedido va en camino", body: "", html });
   await bell(4).click();
   await message("Tu pedido va en camino").click();
-  await frameAtRest(page);
+  await frameAtRest(page, "iframe");
   await page.frameLocator("iframe").getByRole("link", { name: "Entendido" }).click();
   await unread.nth(2).waitFor();
   assert.equal(await unread.count(), 3);

@@ -7,7 +7,7 @@ import { WebView } from "./WebView";
 const STYLE =
   "<style>body{font:16px/1.5 system-ui,sans-serif;max-width:512px;margin:auto;padding:24px;color:#181818}a{color:inherit}</style>";
 
-export const PushMessageView: PushMessageViewComponent = ({ messageId, onClose, onLoadError, style }) => {
+export const PushMessageView: PushMessageViewComponent = ({ messageId, onClose, onLoadError, ...props }) => {
   const [page, setPage] = useState<string>();
   const fail = useEffectEvent(onLoadError);
 
@@ -32,7 +32,8 @@ export const PushMessageView: PushMessageViewComponent = ({ messageId, onClose, 
   return (
     <WebView
       source={{ html: `${STYLE}${page}` }}
-      style={style}
+      accessibilityLabel={props["aria-label"]}
+      style={props.style}
       onShouldStartLoadWithRequest={({ url }) => {
         follow(url);
         return false;

@@ -71,7 +71,7 @@ export const WebView: WebViewComponent = ({ ref, ...props }) => {
           key={html === undefined ? address : "text"}
           ref={frame}
           title={props.accessibilityLabel ?? "web"}
-          aria-label={name}
+          aria-label={name ?? (props.accessibilityLabel ? undefined : hostOf(address))}
           style={silence.isSilent ? silentStyle : frameStyle}
           sandbox={isForeign(address) ? `${SANDBOX} allow-same-origin` : SANDBOX}
           allowFullScreen={props.allowsFullscreenVideo}
@@ -83,6 +83,9 @@ export const WebView: WebViewComponent = ({ ref, ...props }) => {
     </View>
   );
 };
+
+/** What a page that tells nothing of itself is called. */
+const hostOf = (address?: string) => (address ? new URL(address, location.href).hostname : undefined);
 
 /** A page of another origin may be itself; one of ours could then reach out of its frame. */
 const isForeign = (address?: string) =>

@@ -11,6 +11,8 @@ import { View } from "react-native";
 import { buildHtml } from "./bankPage";
 import { useCardPayment } from "./useCardPayment";
 
+const BANK = "3rd Party Bank";
+
 /** The debit card's bank asks its holder, and the payment is made. */
 export function CreditPaymentWebViewContainer(props: ScreenProps<"CreditPaymentWebView">) {
   const { t } = useTranslation();
@@ -19,12 +21,13 @@ export function CreditPaymentWebViewContainer(props: ScreenProps<"CreditPaymentW
   return (
     <ScreenView containerClassName="bg-white" safeEdges={["left", "right", "bottom"]}>
       <View style={tailwind`flex-row items-center justify-between p-5`}>
-        <Text className="text-xs">3rd Party Bank</Text>
+        <Text className="text-xs">{BANK}</Text>
         <DebitCardIcon debitCard={props.route.params.debitCard} />
       </View>
       {html ? (
         <WebView
           source={{ html: buildHtml(html) }}
+          accessibilityLabel={BANK}
           javaScriptEnabled
           onMessage={({ nativeEvent }) => hear(nativeEvent.data)}
           style={tailwind`flex-1`}

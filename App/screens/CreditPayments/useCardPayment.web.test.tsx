@@ -71,7 +71,7 @@ function pay(debitCard: string, payForOtherCardNumber = "") {
 
 /** The bank's page, once it is there, tells how it ended. */
 async function answer(...messages: string[]) {
-  const { contentWindow: source } = await screen.findByTitle<HTMLIFrameElement>("web");
+  const { contentWindow: source } = await screen.findByTitle<HTMLIFrameElement>("3rd Party Bank");
   for (const payment of sandbox.world.cards.payments.values()) payment.challenge = "approved";
   act(() => {
     for (const data of messages) window.dispatchEvent(new MessageEvent("message", { data, source }));
@@ -101,7 +101,7 @@ const YES = '{"result":"SUCCESS"}';
 
 test("a yes that comes twice, after the session ran out, pays once; the steps go with the receipt", async () => {
   pay(ASKED);
-  await screen.findByTitle("web");
+  await screen.findByTitle("3rd Party Bank");
   expect(openWork.isPaying()).toBe(true);
   sandbox.world.sessions.expireAll();
   await answer(YES, YES, "{}");
@@ -138,7 +138,7 @@ test.each([
 
 test("without a network nothing is charged, and that is what the holder is told", async () => {
   pay(ASKED);
-  await screen.findByTitle("web");
+  await screen.findByTitle("3rd Party Bank");
   onlineManager.setOnline(false);
   await answer(YES);
   await waitFor(() => expect(names()).toEqual([CreditPayments, CreditPaymentDetail]));
@@ -151,7 +151,7 @@ test("without a network nothing is charged, and that is what the holder is told"
 
 test("a session that has ended before the charge: nothing is sent, and the holder is told so", async () => {
   pay(ASKED);
-  await screen.findByTitle("web");
+  await screen.findByTitle("3rd Party Bank");
   sandbox.world.sessions.expireAll({ refreshTokensToo: true });
   await answer(YES);
   await screen.findByText("Tu pago no se realizó");
@@ -163,7 +163,7 @@ test("a session that has ended before the charge: nothing is sent, and the holde
 test("a phone that takes the screens away while the bank asks tells afterwards that nothing was charged", async () => {
   const system = jest.replaceProperty(Platform, "OS", "android");
   pay(ASKED);
-  await screen.findByTitle("web");
+  await screen.findByTitle("3rd Party Bank");
   cleanup();
   pay(UNASKED, "6048110059037005");
   await act(tellOpenCharge);
@@ -288,7 +288,7 @@ test("what becomes of a payment while nobody looks is told once they are back", 
   };
   const aMoment = () => new Promise((resolve) => setTimeout(resolve, 100));
   pay(ASKED);
-  await screen.findByTitle("web");
+  await screen.findByTitle("3rd Party Bank");
   turn("hidden");
   await answer('{"message":"PAY_ERR_010"}', YES);
   await aMoment();

@@ -32,6 +32,7 @@ export function InboxMessageContainer({ navigation, route }: ScreenProps<"InboxM
         <PushMessageView
           key={messageId}
           messageId={messageId}
+          aria-label={title}
           onClose={navigation.goBack}
           onLoadError={() => setFailedId(messageId)}
           style={tailwind`flex-1`}

@@ -74,6 +74,6 @@ test("a message that a push opens finds its title, also when it arrives later", 
   await send("Llegó tarde");
   await screen.findByRole("heading", { name: "Llegó tarde" });
   await press("Reintentar");
-  await screen.findByTitle("web");
+  await screen.findByTitle("Llegó tarde");
   expect((await push.messages())[0]).toMatchObject({ isRead: true });
 });
