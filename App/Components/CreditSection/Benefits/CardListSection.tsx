@@ -30,7 +30,11 @@ function TierTiles({ cardFranchise, onPressCard }: CardListSectionProps) {
   const [selectedKey, setSelectedKey] = useState(() => sectionKeyOf(cardFranchise));
 
   return (
-    <View role="radiogroup" style={tailwind`mt-4 flex-row gap-0.5`}>
+    <View
+      role="radiogroup"
+      aria-label={t("credit.paymentsDetail.selectCard")}
+      style={tailwind`mt-4 flex-row gap-0.5`}
+    >
       {benefitTiers.map(({ sectionKey, name, icon }) => {
         const isSelected = sectionKey === selectedKey;
         const select = () => {
