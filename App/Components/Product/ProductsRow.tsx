@@ -1,6 +1,6 @@
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
-import { FlatList, type FlatListProps, View } from "react-native";
+import { FlatList, type FlatListProps, StyleSheet, View } from "react-native";
 import type { ClassInput } from "twrnc";
 import { Loader } from "../DesignSystem/Loader/Loader";
 import { Text } from "../DesignSystem/Text/Text";
@@ -12,6 +12,11 @@ type ProductsRowProps<Product> = Pick<FlatListProps<Product>, "renderItem" | "ke
   products?: readonly Product[];
   isLoading: boolean;
 };
+
+/** Of every tile: the row knows where each one lies, without drawing and measuring those out of sight. */
+export const tileWidth = 160;
+const GAP = 12;
+const MARGIN = 16;
 
 /** Small product tiles side by side, below their title. Without products there is no title either. */
 export function ProductsRow<Product>({
@@ -41,8 +46,15 @@ export function ProductsRow<Product>({
         indicatorStyle="black"
         initialNumToRender={4}
         windowSize={5}
-        contentContainerStyle={tailwind`gap-3 px-4 pb-4`}
+        getItemLayout={(_, index) => ({
+          index,
+          length: tileWidth,
+          offset: MARGIN + index * (tileWidth + GAP),
+        })}
+        contentContainerStyle={styles.tiles}
       />
     </View>
   );
 }
+
+const styles = StyleSheet.create({ tiles: { gap: GAP, paddingHorizontal: MARGIN, paddingBottom: 16 } });

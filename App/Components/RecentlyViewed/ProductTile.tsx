@@ -9,6 +9,7 @@ import { Text } from "../DesignSystem/Text/Text";
 import { Heart } from "../Product/Heart";
 import { ImageWithLogoPlaceholder } from "../Product/ImageWithLogoPlaceholder";
 import { ProductPrice } from "../Product/ProductPrice";
+import { tileWidth } from "../Product/ProductsRow";
 
 type ProductTileProps = {
   product: AllProductFieldsFragment;
@@ -32,7 +33,7 @@ export function ProductTile({
   const id = (part: string) => testProperties(`${testID}_${part}`);
 
   return (
-    <View style={tailwind`w-40`} {...testProperties(testID)}>
+    <View style={{ width: tileWidth }} {...testProperties(testID)}>
       <TouchableOpacity accessibilityRole="link" activeOpacity={0.8} onPress={onPress} {...id("pressable")}>
         <View style={tailwind`mb-2 h-[210px] bg-background`} {...id("productImage")}>
           <ImageWithLogoPlaceholder source={details.mainImage} resizeMode="cover" />

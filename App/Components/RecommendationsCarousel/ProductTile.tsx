@@ -7,6 +7,7 @@ import { FavoriteButton } from "../DesignSystem/FavoriteButton/FavoriteButton";
 import { Text } from "../DesignSystem/Text/Text";
 import { ImageWithLogoPlaceholder } from "../Product/ImageWithLogoPlaceholder";
 import { Price } from "../Product/Price";
+import { tileWidth } from "../Product/ProductsRow";
 
 type ProductTileProps = {
   title?: string;
@@ -47,7 +48,7 @@ export function ProductTile({
   const id = (part: string) => testProperties(`${testID}_${part}`);
 
   return (
-    <View style={tailwind`w-40`}>
+    <View style={{ width: tileWidth }}>
       <TouchableOpacity
         accessibilityRole="link"
         aria-label={[brand, title].filter(Boolean).join(", ")}
