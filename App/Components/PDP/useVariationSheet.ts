@@ -18,16 +18,16 @@ export function useVariationSheet(
   const [attribute, setAttribute] = useState(sheetVariationAttribute);
   if (sheetVariationAttribute && sheetVariationAttribute !== attribute) setAttribute(sheetVariationAttribute);
 
-  const showIn = (delay: number) => (next?: VariationAttribute | null) => {
+  const showIn = (delay: number, next?: VariationAttribute | null) => {
     setSheetVariationAttribute(next ?? undefined);
     setTimeout(() => ref.current?.open(), delay);
   };
   return {
     ref,
     attribute,
-    show: showIn(0),
+    show: (next?: VariationAttribute | null) => showIn(0, next),
     /** For a sheet that has just been closed. */
-    showAgain: showIn(CLOSING_MS),
+    showAgain: (next?: VariationAttribute | null) => showIn(CLOSING_MS, next),
     drop: () => setSheetVariationAttribute(undefined),
   };
 }
