@@ -1,19 +1,18 @@
 import { clientPersister } from "@storage";
 import { focusManager, onlineManager, QueryClientProvider } from "@tanstack/react-query";
-import { persistQueryClientSubscribe } from "@tanstack/react-query-persist-client";
 import { addNetworkStateListener, getNetworkStateAsync, type NetworkState } from "expo-network";
 import { type PropsWithChildren, useEffect, useState } from "react";
 import { AppState } from "react-native";
 import { BagProvider } from "./bag/BagProvider";
 import { graphql } from "./graphql/runningClient";
-import { persistOptions, queryClient, restoreQueries } from "./queryClient";
+import { followQueries, queryClient, restoreQueries } from "./queryClient";
 
 const setOnline = ({ isConnected }: NetworkState) => onlineManager.setOnline(isConnected !== false);
 
 /** What the servers told, for all screens: kept over restarts, fresh again on each return to the app. */
 export function DomainProvider({ children }: PropsWithChildren) {
   useState(restoreQueries); // the first screen shows what is known
-  useEffect(() => persistQueryClientSubscribe({ queryClient, ...persistOptions }), []);
+  useEffect(followQueries, []);
   useEffect(() => {
     // An app that is opened without a network has to know it, or it won't notice when there is one.
     getNetworkStateAsync().then(setOnline, () => {});

@@ -1,4 +1,4 @@
-import { storage } from "@storage";
+import { clientPersister, storage } from "@storage";
 import { focusManager, type QueryMeta, useQuery } from "@tanstack/react-query";
 import { act, cleanup, render, screen } from "@testing-library/react";
 import { AppState, type AppStateStatus, Text } from "react-native";
@@ -82,6 +82,18 @@ test("only a query that says so is on the device after a restart, also after the
     expect(screen.getByText('parcel: {"shoes":2}')).toBeTruthy();
     expect(screen.getByText("cardLimits: nothing")).toBeTruthy();
   }
+});
+
+test("what is known isn't gathered for an answer that the device doesn't keep", async () => {
+  open("bag");
+  await wait(1000);
+  const gathered = jest.spyOn(clientPersister, "persistClient");
+  queryClient.setQueryData(["cardLimits"], "4111222233334444");
+  await wait(0);
+  expect(gathered).not.toHaveBeenCalled();
+  queryClient.setQueryData(["bag", { userId: "ana" }], "2 shoes");
+  await wait(0);
+  expect(gathered).toHaveBeenCalled();
 });
 
 test("of the lists that were opened the last three are on the device", async () => {

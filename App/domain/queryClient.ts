@@ -8,7 +8,11 @@ import {
   MutationCache,
   QueryClient,
 } from "@tanstack/react-query";
-import type { PersistedClient, Persister } from "@tanstack/react-query-persist-client";
+import {
+  type PersistedClient,
+  type Persister,
+  persistQueryClientSave,
+} from "@tanstack/react-query-persist-client";
 
 const DAY = 24 * 60 * 60 * 1000;
 
@@ -54,7 +58,14 @@ const persister: Persister = {
   ...clientPersister,
   persistClient: (client) => clientPersister.persistClient(withoutFailures(client)),
 };
-export const persistOptions = { persister, buster: currentVersion };
+
+/** Saves what is known with each answer that the device keeps. A question, or an answer it doesn't keep, changes nothing. */
+export const followQueries = () =>
+  queryClient.getQueryCache().subscribe((event) => {
+    const isNews = event.type === "removed" || (event.type === "updated" && event.action.type !== "fetch");
+    if (!isNews || !event.query.meta?.keepOnDevice) return;
+    void persistQueryClientSave({ queryClient, persister, buster: currentVersion });
+  });
 
 /** Brings back what the last run knew, unless it was another version's. */
 export function restoreQueries() {
