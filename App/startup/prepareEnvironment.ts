@@ -26,13 +26,21 @@ const isOn = (text?: string) => text === "1" || text === "true";
 export async function prepareEnvironment(onKnown = (_preview: PreviewRecord) => {}) {
   const preferences = await readPreviewPreferences();
   const isPreview = "isAppetize" in preferences;
-  const preview = isPreview ? preparePreview(preferences) : previewRecord(false, preferences.appId);
+  const preview = isPreview ? preparePreview(preferences) : shoppersRecord(preferences.appId);
   setConfigurationItem(ConfigurationStorageKeys.Appetize, preview);
   onKnown(preview);
   if (isPreview) return;
   watchForeground();
   void whenQuiet().then(addTimezone);
   await startServices();
+}
+
+/** With the last start's time zone while the clock keeps its offset: the system takes as long for its name as for a screen. */
+function shoppersRecord(appId?: string) {
+  const record = previewRecord(false, appId);
+  const last = getAppetize();
+  const isKnown = last && !last.isAppetize && last.timezoneOffset === record.timezoneOffset;
+  return isKnown ? { ...record, timezone: last.timezone } : record;
 }
 
 function addTimezone() {

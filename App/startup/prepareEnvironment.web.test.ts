@@ -1,7 +1,13 @@
 import { delay } from "@lib/promises";
 import { push } from "@platform/push";
 import { remoteConfig } from "@platform/remoteConfig";
-import { ConfigurationStorageKeys, configurationStorage, getActiveEnvironment } from "@storage";
+import {
+  ConfigurationStorageKeys,
+  configurationStorage,
+  getActiveEnvironment,
+  setConfigurationItem,
+} from "@storage";
+import { getAppetize } from "@storage/getAppetize";
 import * as tracking from "expo-tracking-transparency";
 import { prepareEnvironment } from "./prepareEnvironment";
 
@@ -44,6 +50,16 @@ test.each([
   expect(getActiveEnvironment()).toBe(environment);
   const stored = configurationStorage.getString(ConfigurationStorageKeys.Appetize) ?? "";
   expect(JSON.parse(stored)).toMatchObject(record);
+});
+
+test.each([
+  ["stays", { timezoneOffset: 360, isAppetize: false }, "America/Monterrey"],
+  ["is asked for anew once the clock differs", { timezoneOffset: 300, isAppetize: false }, undefined],
+  ["isn't a preview's", { timezoneOffset: 360, isAppetize: true }, undefined],
+])("the last start's time zone %s", async (_, last, timezone) => {
+  setConfigurationItem(ConfigurationStorageKeys.Appetize, { ...last, timezone: "America/Monterrey" });
+  await prepareEnvironment();
+  expect(getAppetize()?.timezone).toBe(timezone);
 });
 
 test("no service that stays silent holds the start; push messages follow the question about tracking", async () => {
