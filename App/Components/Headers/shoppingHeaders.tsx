@@ -10,6 +10,7 @@ import { HeaderStyles } from "./HeaderStyles";
 import { HeaderTitle } from "./HeaderTitle";
 import { logoPress } from "./logoPress";
 import { navigatorBackButton } from "./NavigatorBackButton";
+import { sharePress } from "./sharePress";
 import { TitleIfAny } from "./TitleIfAny";
 import { TwoLineTitle } from "./TwoLineTitle";
 
@@ -124,6 +125,8 @@ export const categoryOptions = ({
   headerRight: searchAndBag,
 });
 
+export const floatsOverProduct = settings.isAutomationTest !== "true";
+
 /** The picture of the product goes up to the screen's top, under the buttons. */
 const floating: StackNavigationOptions = {
   headerTransparent: true,
@@ -132,13 +135,13 @@ const floating: StackNavigationOptions = {
 
 export const PDPOptions = (): StackNavigationOptions => ({
   ...flat,
-  ...(settings.isAutomationTest !== "true" && floating),
+  ...(floatsOverProduct && floating),
   title: "",
   headerTitle: TitleIfAny,
   headerTitleStyle: HeaderStyles.title,
   headerTintColor: Colors.dark1,
   headerLeft: ({ tintColor }) => <BackButton testID="pdp-header-back-button" tintColor={tintColor} />,
-  headerRight: () => <HeaderRight showShare showSearch showBag />,
+  headerRight: () => <HeaderRight showShare showSearch showBag onShare={() => sharePress.emit("press")} />,
   animation: platformOS.isIOS ? "default" : "none",
   detachPreviousScreen: false,
 });

@@ -13,12 +13,11 @@ import type { ScreenProps } from "@routes/routeParams";
 import { AsyncStorageKeys, setAsyncStorageItem } from "@storage";
 import { useLayoutEffect, useState } from "react";
 import { useTranslation } from "react-i18next";
-import { useSharedValue } from "react-native-reanimated";
 import type { Edge } from "react-native-safe-area-context";
 import { Product } from "./Product";
 import { ProductUnavailable } from "./ProductUnavailable";
 import { useProduct } from "./useProduct";
-import { useProductHeader } from "./useProductHeader";
+import { useShareButton } from "./useShareButton";
 
 /** One product: what it is, what there is to choose, and the way into the bag. */
 export function PDPContainer(props: ScreenProps<"PDP">) {
@@ -40,8 +39,7 @@ function ProductScreen({ navigation, route }: ScreenProps<"PDP">) {
 
   useLogScreenAnalytics(product?.name);
   useViewItemAnalytics(product);
-  const isScrolled = useSharedValue(false);
-  useProductHeader({ navigation, url: product?.url, isScrolled });
+  useShareButton(navigation, product?.url);
 
   // Recommendations begin with the picture of the last product. Those on this screen read it in their effects.
   const images = product?.images;
@@ -67,7 +65,6 @@ function ProductScreen({ navigation, route }: ScreenProps<"PDP">) {
         product={selection.selectedProduct}
         seen={seen}
         selection={selection}
-        isScrolled={isScrolled}
         onGoToBag={() => openScreen(navigation, Routes.Bag)}
         onSimilarSearchPress={(uri) =>
           void visualSearch.onHandleVisualSearch("image-cms", { id: "0", uri })()

@@ -20,8 +20,9 @@ import { useNavigation } from "@react-navigation/native";
 import { useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { ScrollView, type ScrollViewInstance, View } from "react-native";
-import type { SharedValue } from "react-native-reanimated";
+import { useSharedValue } from "react-native-reanimated";
 import { BottomBar } from "./BottomBar";
+import { HeaderGround } from "./HeaderGround";
 import { ProductMedia } from "./ProductMedia";
 import { ProductSections } from "./ProductSections";
 import { TemplateBanners } from "./TemplateBanners";
@@ -34,8 +35,6 @@ type ProductProps = {
   product?: ProductRecord;
   seen?: SeenProduct;
   selection: ProductSelection;
-  /** Set while the page has moved under the header. */
-  isScrolled: SharedValue<boolean>;
   onGoToBag: () => void;
   /** Gets the address of the picture in view. */
   onSimilarSearchPress: (picture: string) => void;
@@ -46,7 +45,7 @@ const MEMBER_PICTURES = 530;
 
 /** The page of a product, from its pictures to the bag. */
 export function Product(props: ProductProps) {
-  const { product, seen, selection, isScrolled, onGoToBag, onSimilarSearchPress } = props;
+  const { product, seen, selection, onGoToBag, onSimilarSearchPress } = props;
   const { t } = useTranslation();
   const navigation = useNavigation();
   const shown = product ?? seen;
@@ -55,6 +54,7 @@ export function Product(props: ProductProps) {
 
   const layout = useProductLayout();
   const page = useRef<ScrollViewInstance>(null);
+  const isScrolled = useSharedValue(false);
   const setTop = useRef(0);
   const addedSheet = useRef<AddedToBagSheetHandle>(null);
   const { ref: sheetRef, ...sheet } = useVariationSheet(selection);
@@ -141,6 +141,7 @@ export function Product(props: ProductProps) {
         )}
         {product && hasFoot && <BannersContainer banners={banners} keyPrefix="pdp" disableVirtualization />}
       </ScrollView>
+      <HeaderGround isShown={isScrolled} />
 
       {product && (
         <BottomBar

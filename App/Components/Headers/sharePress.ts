@@ -1,0 +1,4 @@
+import { createEventEmitter } from "@lib/createEventEmitter";
+
+/** The share button in a product's header tells the screen in front that it was pressed. */
+export const sharePress = createEventEmitter<"press">();
