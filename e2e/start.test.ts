@@ -175,7 +175,6 @@ test("a tap whose code never arrives is told as failed, and the next one starts 
   const { page, origin } = await openApp(t);
   const account = page.getByRole("tab", { name: "Cuenta" });
   await account.waitFor();
-  await page.waitForLoadState("networkidle"); // a first start asks for the code by itself
   await page.clock.install();
   const asked = Promise.withResolvers<void>();
   await page.route(otherScreens, () => asked.resolve(), { times: 1 });

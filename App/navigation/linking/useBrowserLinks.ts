@@ -5,7 +5,6 @@ import { follow, followPushes } from "@routes/linking/incomingLinks";
 import { openLink } from "@routes/linking/openAppLink";
 import { arrivingRedirects } from "@routes/linking/redirects";
 import { isCategoryPage } from "@routes/linking/urlToPath";
-import { isFirstStart } from "@storage/keyValue";
 import { useEffect, useEffectEvent, useState } from "react";
 import { Platform } from "react-native";
 import { areScreensHere, loadScreens, loadScreensAhead } from "../screenLoader";
@@ -36,9 +35,9 @@ export function useBrowserLinks() {
   };
   const begin = useEffectEvent(() => {
     if (!startsAtHome()) return void prepare();
-    // At a first start the browser hasn't kept them yet.
-    const turn = isFirstStart ? Promise.resolve() : afterHome();
-    turn.then(loadScreensAhead).catch(() => {}); // the next tap tries again
+    afterHome()
+      .then(loadScreensAhead)
+      .catch(() => {}); // the next tap tries again
   });
   useEffect(() => {
     if (!isBrowser) return;
