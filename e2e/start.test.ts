@@ -138,6 +138,19 @@ test("what home does without is no part of the first script", async (t) => {
 /** The screens that a start at home can do without. */
 const otherScreens = /\/screens-\w+\.js$/;
 
+test("a first start has home's pictures before it asks for the code of other screens", async (t) => {
+  const { page } = await openApp(t, {
+    prepare: ({ faults }) => faults.add({ service: "pictures", only: "/banner/home-1", delay: 2000 }),
+  });
+  await page.waitForRequest(otherScreens);
+  assert(
+    await page
+      .getByRole("button", { name: "Nueva temporada" })
+      .locator("img")
+      .evaluate(({ complete }: HTMLImageElement) => complete),
+  );
+});
+
 test("a tab pressed before its code has arrived shows that it was heard, opens when it has, and leads back", async (t) => {
   const { page, origin } = await openApp(t, { expectedErrors: /ERR_FAILED/ });
   const banner = page.getByRole("button", { name: "Nueva temporada" });
