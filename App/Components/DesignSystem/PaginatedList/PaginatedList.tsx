@@ -82,7 +82,6 @@ export function PaginatedList<Item>({
         showsHorizontalScrollIndicator={false}
         onEndReachedThreshold={1.5}
         drawDistance={AHEAD}
-        {...inBatches}
         ListEmptyComponent={empty || null}
         ListFooterComponent={footer}
         contentContainerStyle={[contentContainerStyle, isEmpty && listEmptyContainerStyle]}
@@ -97,6 +96,7 @@ export function PaginatedList<Item>({
           ) : undefined
         }
         {...props}
+        {...inBatches}
       />
     </Animated.View>
   );
