@@ -26,6 +26,27 @@ test("two pages whose session runs out at the same time both go on as Ana", asyn
   for (const one of pages) assert.equal(await one.getByText("Tu sesión expiró").count(), 0);
 });
 
+test("who signs out in one page is gone from the other, and whoever comes next is there", async (t) => {
+  const { page, origin } = await openApp(t, { path: "/myaccount" });
+  await page.getByTestId("signin-button").click();
+  await signIn(page);
+  const other = await page.context().newPage();
+  await other.goto(`${origin}/myaccount`);
+  const greeting = (one: Page, name: string) => one.getByText(`Hola, ${name}`).waitFor();
+  await greeting(other, "Ana Lucía");
+
+  await page.bringToFront();
+  await page.getByRole("button", { name: "Cerrar sesión" }).click();
+  await page.getByRole("dialog").getByRole("button", { name: "Cerrar sesión" }).click();
+  await other.getByTestId("signin-button").waitFor();
+  await other.evaluate(() => window.dispatchEvent(new Event("pagehide")));
+  assert(!(await other.evaluate(() => JSON.stringify(localStorage))).includes("Ana Lucía"));
+
+  await page.getByTestId("signin-button").click();
+  await signIn(page, "bruno");
+  await greeting(other, "Bruno");
+});
+
 test("what two pages add to the bag at the same time counts each time", async (t) => {
   const bag = guestBag();
   const { page, sandbox, origin } = await openApp(t, {

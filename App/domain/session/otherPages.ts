@@ -1,0 +1,13 @@
+import { openWork } from "@platform/openWork";
+import { AsyncStorageKeys } from "@storage";
+import { Platform } from "react-native";
+
+const isSignedIn = (isGuest: string | null) => isGuest === "false";
+
+/** When another page of the browser signs somebody in or out, all that this one shows and knows is the former user's. */
+if (Platform.OS === "web") {
+  window.addEventListener("storage", ({ key, oldValue, newValue }) => {
+    if (!key?.endsWith(AsyncStorageKeys.isGuest) || isSignedIn(oldValue) === isSignedIn(newValue)) return;
+    openWork.whenDone(() => location.reload());
+  });
+}
