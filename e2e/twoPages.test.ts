@@ -32,15 +32,18 @@ test("who signs out in one page is gone from the other, and whoever comes next i
   await signIn(page);
   const other = await page.context().newPage();
   await other.goto(`${origin}/myaccount`);
-  const greeting = (one: Page, name: string) => one.getByText(`Hola, ${name}`).waitFor();
+  const greeting = (one: Page, name: string) => one.getByRole("heading", { name: `Hola, ${name}` }).waitFor();
   await greeting(other, "Ana Lucía");
 
   await page.bringToFront();
   await page.getByRole("button", { name: "Cerrar sesión" }).click();
   await page.getByRole("dialog").getByRole("button", { name: "Cerrar sesión" }).click();
   await other.getByTestId("signin-button").waitFor();
-  await other.evaluate(() => window.dispatchEvent(new Event("pagehide")));
-  assert(!(await other.evaluate(() => JSON.stringify(localStorage))).includes("Ana Lucía"));
+  const kept = await other.evaluate(() => Object.entries(localStorage));
+  assert.deepEqual(
+    kept.filter(([, value]) => value.includes("Ana Lucía")),
+    [],
+  );
 
   await page.getByTestId("signin-button").click();
   await signIn(page, "bruno");

@@ -1,6 +1,7 @@
 import { openWork } from "@platform/openWork";
 import { AsyncStorageKeys } from "@storage";
 import { Platform } from "react-native";
+import { clearQueryCache } from "../queryClient";
 
 const isSignedIn = (isGuest: string | null) => isGuest === "false";
 
@@ -8,6 +9,9 @@ const isSignedIn = (isGuest: string | null) => isGuest === "false";
 if (Platform.OS === "web") {
   window.addEventListener("storage", ({ key, oldValue, newValue }) => {
     if (!key?.endsWith(AsyncStorageKeys.isGuest) || isSignedIn(oldValue) === isSignedIn(newValue)) return;
-    openWork.whenDone(() => location.reload());
+    openWork.whenDone(() => {
+      clearQueryCache(); // who leaves a page writes what it still knows
+      location.reload();
+    });
   });
 }
