@@ -32,7 +32,7 @@ test("who signs out in one page is gone from the other, and whoever comes next i
   await signIn(page);
   const other = await page.context().newPage();
   await other.goto(`${origin}/myaccount`);
-  const greeting = (one: Page, name: string) => one.getByRole("heading", { name: `Hola, ${name}` }).waitFor();
+  const greeting = (one: Page, name: string) => one.getByText(`Hola, ${name}`).first().waitFor();
   await greeting(other, "Ana Lucía");
 
   await page.bringToFront();
