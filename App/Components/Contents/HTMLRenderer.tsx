@@ -4,7 +4,9 @@ import { Fonts } from "@themes/Fonts";
 type HTMLRendererProps = RenderHTMLProps & { fontFamily?: string; fontSize?: number };
 
 const paragraph = { margin: 0 };
-const faces: string[] = Object.values(Fonts.type);
+/** Android finds no bolder face of a family by itself: it would take the system's. */
+const strong = { fontFamily: "GothamBold", fontWeight: "normal" } as const;
+const faces: string[] = [...Object.values(Fonts.type), strong.fontFamily];
 
 /** Formatted text from the servers, as native text. */
 export function HTMLRenderer({
@@ -13,5 +15,6 @@ export function HTMLRenderer({
   ...props
 }: HTMLRendererProps) {
   const body = { fontFamily, fontSize, lineHeight: Fonts.size.medium, color: "#181818" };
-  return <RenderHTML systemFonts={[...faces, fontFamily]} tagsStyles={{ p: paragraph, body }} {...props} />;
+  const tagsStyles = { p: paragraph, body, b: strong, strong };
+  return <RenderHTML systemFonts={[...faces, fontFamily]} tagsStyles={tagsStyles} {...props} />;
 }
