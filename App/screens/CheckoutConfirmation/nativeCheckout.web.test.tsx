@@ -163,7 +163,7 @@ test("a guest's checkout from the addresses to the paid order, which the confirm
   for (const text of [
     "2 items",
     "Ana Torres+525512345678",
-    "Cedros 118",
+    "Cedros 118, 4B Ciudad de México, Roma Norte 06170, MX",
     second?.name,
     "Visa - 1111",
     total,

@@ -10,7 +10,6 @@ import { ScrollView, type StyleProp, useWindowDimensions, View, type ViewStyle }
 import { OrderSummary } from "../../Bag/OrderSummary";
 import { Button } from "../../DesignSystem/Legacy/Button";
 import { Text } from "../../DesignSystem/Text/Text";
-import { addressLine } from "../Address/addressLines";
 import { getDeliveryDate } from "../Delivery/deliveryEstimate";
 import type { LineItem } from "../Items/Item";
 import { ItemCarousel } from "../Items/ItemCarousel";
@@ -57,7 +56,7 @@ export function ReviewOrderSection(props: ReviewOrderSectionProps) {
         <Block title="Delivery Address" onEdit={onEditDeliveryAddress}>
           <Text className="text-[17px]">{`${address.firstName ?? ""} ${address.lastName ?? ""}`}</Text>
           <Text className="text-[13px]">{contactOf(address)}</Text>
-          <Text className="text-[15px]">{addressLine(address)}</Text>
+          <Text className="text-[15px]">{placeOf(address)}</Text>
           <Text className="text-[11px] text-[#A6A6A6]">Billing address the same as delivery address</Text>
         </Block>
         <Block title="Shipping" onEdit={onEditShipping}>
@@ -109,4 +108,9 @@ type ShownAddress = OrderAddress & { suite?: string };
 function contactOf({ phone = "", countryCode, suite: email }: ShownAddress) {
   const country = getPickerModalCountries().find(({ code }) => code === countryCode);
   return `${country?.dial_code ?? ""}${phone}${email ? ` | ${email}` : ""}`;
+}
+
+function placeOf({ address1 = "", address2 = "", city = "", ...area }: ShownAddress) {
+  const { stateCode = "", postalCode = "", countryCode = "" } = area;
+  return `${address1}, ${address2} ${city}, ${stateCode} ${postalCode}, ${countryCode}`;
 }
