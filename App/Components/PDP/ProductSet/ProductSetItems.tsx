@@ -24,12 +24,12 @@ export function ProductSetItems({
   onLayout,
   showErrors = false,
 }: ProductSetItemsProps) {
-  // The members must not change places under the shopper's finger.
+  // The members must not change places under the shopper's finger; their prices may.
   const [members] = useState(products);
-  return members.map((product, index) => (
+  return members.map((member, index) => (
     <ProductSetItem
-      key={product.id}
-      product={product}
+      key={member.id}
+      product={products.find(({ id }) => id === member.id) ?? member}
       isChosen={selectedItems.has(index)}
       onSelect={(chosen) => onSelect(index, chosen)}
       onRemove={(id) => onRemove(index, id)}
