@@ -37,8 +37,7 @@ export function laterScript<Module>(request: () => Promise<Module>) {
     }
   }
 
-  function load() {
-    if (isStalled) void startAnew();
+  function loadAhead() {
     arrival ??= ask();
     const script = arrival;
     return inTime(LONGEST_WAIT, (limit) => {
@@ -50,8 +49,11 @@ export function laterScript<Module>(request: () => Promise<Module>) {
   }
 
   return {
-    load,
+    load() {
+      if (isStalled) void startAnew();
+      return loadAhead();
+    },
     /** Before anybody waits for it. Only a tap may start a page anew whose script has stalled. */
-    loadAhead: () => (isStalled && arrival) || load(),
+    loadAhead,
   };
 }
