@@ -10,6 +10,7 @@ import { ScrollView, type StyleProp, useWindowDimensions, View, type ViewStyle }
 import { OrderSummary } from "../../Bag/OrderSummary";
 import { Button } from "../../DesignSystem/Legacy/Button";
 import { Text } from "../../DesignSystem/Text/Text";
+import { addressLine } from "../Address/addressLines";
 import { getDeliveryDate } from "../Delivery/deliveryEstimate";
 import type { LineItem } from "../Items/Item";
 import { ItemCarousel } from "../Items/ItemCarousel";
@@ -110,7 +111,6 @@ function contactOf({ phone = "", countryCode, suite: email }: ShownAddress) {
   return `${country?.dial_code ?? ""}${phone}${email ? ` | ${email}` : ""}`;
 }
 
-function placeOf({ address1 = "", address2 = "", city = "", ...area }: ShownAddress) {
-  const { stateCode = "", postalCode = "", countryCode = "" } = area;
-  return `${address1}, ${address2} ${city}, ${stateCode} ${postalCode}, ${countryCode}`;
-}
+/** The street has a comma when something stands between it and the city. */
+const placeOf = ({ address1, address2, ...place }: ShownAddress) =>
+  addressLine({ ...place, address1: address2 ? `${address1}, ${address2}` : address1 });
