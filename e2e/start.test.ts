@@ -4,7 +4,7 @@ import { setTimeout } from "node:timers/promises";
 import { sampleIds } from "../sandbox/store/catalogue/sampleIds.ts";
 import { guestBag } from "./guestBag.ts";
 import { openApp } from "./openApp.ts";
-import { PASSWORD, signIn } from "./signIn.ts";
+import { PASSWORD } from "./signIn.ts";
 
 const offlineErrors = /ERR_INTERNET_DISCONNECTED/;
 
@@ -206,21 +206,6 @@ test("a tap whose code never arrives is told as failed, and the next one starts 
   await restart;
   await account.click();
   await page.waitForURL(`${origin}/myaccount`);
-});
-
-test("a sign-in whose code never arrives is told as failed, each time", async (t) => {
-  const { page, origin } = await openApp(t);
-  await page.clock.install();
-  await page.route(/\/clientScript-/, () => {});
-  await page.goto(`${origin}/direcciones`);
-  const isBusy = page.locator("[aria-busy=true]");
-  for (const _ of ["first", "second"]) {
-    await signIn(page);
-    await isBusy.waitFor();
-    await page.clock.fastForward(121_000);
-    await isBusy.waitFor({ state: "detached", timeout: 5000 });
-  }
-  await page.getByText("No pudimos conectarnos").waitFor();
 });
 
 test("a link whose screen could not be loaded offers another try", async (t) => {

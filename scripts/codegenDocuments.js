@@ -55,6 +55,7 @@ exports.plugin = (_, files) => {
       'import { apolloClient } from "./client";',
       'import type * as Type from "./operations.generated";',
       'import { type LazyQueryOptions, type QueryOptions, useLazyQuery, useQuery } from "./queryHooks";',
+      "export { apolloClient };",
     ],
     content: [...shared, ...exported].join("\n"),
   };

@@ -1,4 +1,4 @@
-import * as script from "./clientScript";
+import * as script from "./documents.generated";
 
 /** In a browser it arrives after home, which can do without it. */
 export const loadClient = async () => script;

@@ -1,4 +1,4 @@
 import { laterScript } from "@platform/laterScript";
 
 /** The client and its documents are large: they come with the first question, which often nobody has tapped for. */
-export const { loadAhead: loadClient } = laterScript(() => import("./clientScript"));
+export const { loadAhead: loadClient } = laterScript(() => import("./documents.generated"));

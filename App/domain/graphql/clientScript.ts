@@ -1,2 +1,0 @@
-export { apolloClient } from "./client";
-export * from "./documents.generated";
