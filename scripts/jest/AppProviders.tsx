@@ -1,5 +1,3 @@
-import { ApolloProvider } from "@apollo/client/react";
-import { apolloClient } from "@domain/graphql/client";
 import { queryClient } from "@domain/queryClient";
 import { store } from "@legacyState";
 import { QueryClientProvider } from "@tanstack/react-query";
@@ -9,8 +7,6 @@ import { Provider as StoreProvider } from "react-redux";
 /** What the app's screens find around them. */
 export const AppProviders = ({ children }: PropsWithChildren) => (
   <StoreProvider store={store}>
-    <ApolloProvider client={apolloClient}>
-      <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-    </ApolloProvider>
+    <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
   </StoreProvider>
 );

@@ -1,8 +1,6 @@
-import { ApolloProvider } from "@apollo/client/react";
 import { serverErrorEventEmitter } from "@lib/serverErrorEventEmitter";
 import { renderHook, waitFor } from "@testing-library/react";
 import type { DocumentNode } from "graphql";
-import type { PropsWithChildren } from "react";
 import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
 import { signIn } from "../../../scripts/jest/signIn";
 import { clearStoredData } from "../session";
@@ -39,9 +37,6 @@ beforeEach(async () => {
 });
 afterAll(clearStoredData);
 
-const wrapper = ({ children }: PropsWithChildren) => (
-  <ApolloProvider client={apolloClient}>{children}</ApolloProvider>
-);
 const queryOf = (id = "") => ({ query: GetProductDocument, variables: { input: { id } } });
 
 test("queries travel by their digest, passwords and card tokens never in an address", async () => {
@@ -166,7 +161,7 @@ test("query hooks call back with the answer or the error", async () => {
   };
   const { rerender } = renderHook(
     (id: string) => useGetProductQuery({ variables: { input: { id } }, ...callbacks }),
-    { wrapper, initialProps: productIds[0] ?? "" },
+    { initialProps: productIds[0] ?? "" },
   );
   await waitFor(() => expect(seen).toEqual([productIds[0]]));
   rerender("unknown");
@@ -174,7 +169,7 @@ test("query hooks call back with the answer or the error", async () => {
 });
 
 test("each start of a lazy query gets its own answer", async () => {
-  const { result } = renderHook(() => useGetProductLazyQuery({ fetchPolicy: "no-cache" }), { wrapper });
+  const { result } = renderHook(() => useGetProductLazyQuery({ fetchPolicy: "no-cache" }));
   const [start] = result.current;
   const onCompleted = jest.fn();
   const ask = (id = "") => start({ variables: { input: { id } }, onCompleted });

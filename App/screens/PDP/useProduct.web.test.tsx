@@ -1,16 +1,11 @@
-import { ApolloProvider } from "@apollo/client/react";
 import { apolloClient } from "@domain/graphql/client";
 import { renderHook, waitFor } from "@testing-library/react";
-import type { PropsWithChildren } from "react";
 import { sampleIds } from "../../../sandbox/store/catalogue/sampleIds.ts";
 import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
 import { signIn } from "../../../scripts/jest/signIn";
 import { useProduct } from "./useProduct";
 
-const wrapper = ({ children }: PropsWithChildren) => (
-  <ApolloProvider client={apolloClient}>{children}</ApolloProvider>
-);
-const open = () => renderHook(() => useProduct(sampleIds.plain, { goBack: jest.fn() }), { wrapper });
+const open = () => renderHook(() => useProduct(sampleIds.plain, { goBack: jest.fn() }));
 const priceIn = ({ result }: ReturnType<typeof open>) => result.current.product?.prices?.sales?.value;
 
 let sandbox: Sandbox;
