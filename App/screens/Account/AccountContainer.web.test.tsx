@@ -67,7 +67,7 @@ test.each([
   ],
 ])("%s sees what is for them", async (_, customer, greeting, menu) => {
   await openAccount(customer);
-  await screen.findByText(greeting);
+  await screen.findAllByText(greeting); // the sheet of the fingerprint greets, too
   await hasSettled();
   expect(rows()).toEqual(menu);
 });
@@ -77,7 +77,7 @@ test("an account without a name is greeted without one", async () => {
   if (bruno) bruno.firstName = "zelvor";
   await openAccount("bruno");
   await hasSettled();
-  expect(screen.getByText("Hola")).toBeTruthy();
+  expect(screen.getByRole("link", { name: "Hola" })).toBeTruthy();
 });
 
 test("a card that couldn't be asked for is there at the next visit", async () => {
