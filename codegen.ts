@@ -13,8 +13,11 @@ const config: CodegenConfig = {
         skipTypeNameForRoot: true,
         scalars: { Decimal: "string", ID: "string" },
         unusedEnums: ["CacheControlScope", "CommercialOperationResultType"],
-        sentAsText: ["GetToken", "GUEST_LOGIN"],
       },
+    },
+    "App/domain/graphql/sessionTexts.generated.ts": {
+      plugins: ["./scripts/codegenConstants.js"],
+      config: { sentAsText: ["GetToken", "GUEST_LOGIN"] },
     },
     "App/domain/graphql/documents.generated.ts": { plugins: ["./scripts/codegenDocuments.js"] },
     "App/domain/graphql/answerFields.generated.ts": { plugins: ["./scripts/codegenAnswers.js"] },

@@ -9,7 +9,7 @@ const pascal = (name) =>
   );
 exports.pascal = pascal;
 
-exports.plugin = (schema, files, { unusedEnums, sentAsText }) => {
+exports.plugin = (schema, files, { unusedEnums = [], sentAsText = [] }) => {
   const enums = unusedEnums.map((name) => {
     const members = schema
       .getType(name)

@@ -413,5 +413,3 @@ export const CacheControlScope = { Private: "PRIVATE", Public: "PUBLIC" } as con
 export type CacheControlScope = (typeof CacheControlScope)[keyof typeof CacheControlScope];
 export const CommercialOperationResultType = { Failed: "FAILED", Success: "SUCCESS" } as const;
 export type CommercialOperationResultType = (typeof CommercialOperationResultType)[keyof typeof CommercialOperationResultType];
-export const GetTokenText = "mutation GetToken($input: GetTokenInput!) {\n  getToken(input: $input) {\n    id\n    token\n    refreshToken\n    encUserId\n    expiresIn\n    customerId\n  }\n}";
-export const Guest_LoginText = "mutation GUEST_LOGIN($guestLoginId: ID!) {\n  guestLogin(id: $guestLoginId) {\n    id\n    token\n    refreshToken\n    customerId\n  }\n}";

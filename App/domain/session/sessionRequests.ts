@@ -2,12 +2,11 @@ import { getEnvironmentValues } from "@config/appConfig";
 import { judge, type Shape } from "@lib/shapes";
 import { fetchWithTimeout } from "@platform/fetchWithTimeout";
 import type { GraphQLFormattedError } from "graphql";
-import {
-  type GetTokenMutationVariables,
-  GetTokenText,
-  type Guest_LoginMutationVariables,
-  Guest_LoginText,
+import type {
+  GetTokenMutationVariables,
+  Guest_LoginMutationVariables,
 } from "../graphql/operations.generated";
+import { GetTokenText, Guest_LoginText } from "../graphql/sessionTexts.generated";
 import { renewedCredentials, type SessionCredentials, sessionCredentials } from "./storedSession";
 
 /** Every request that needs a session waits for one of these. */

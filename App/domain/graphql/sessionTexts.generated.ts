@@ -1,0 +1,2 @@
+export const GetTokenText = "mutation GetToken($input: GetTokenInput!) {\n  getToken(input: $input) {\n    id\n    token\n    refreshToken\n    encUserId\n    expiresIn\n    customerId\n  }\n}";
+export const Guest_LoginText = "mutation GUEST_LOGIN($guestLoginId: ID!) {\n  guestLogin(id: $guestLoginId) {\n    id\n    token\n    refreshToken\n    customerId\n  }\n}";
