@@ -171,8 +171,8 @@ test.each<[string, () => Promise<unknown>]>([
     },
   ],
 ])("a %s that is answered late doesn't take the place of who has signed in since", async (_, begin) => {
-  sandbox.faults.add({ service: "graphql", only: "Login", delay: 300, times: 1 });
-  sandbox.faults.add({ service: "proxy", only: "/customers", delay: 300, times: 1 });
+  sandbox.faults.add({ service: "graphql", only: "Login", delay: 1500, times: 1 });
+  sandbox.faults.add({ service: "proxy", only: "/customers", delay: 1500, times: 1 });
   const late = begin().catch((error: Error) => error);
   await waitFor(() => expect(sandbox.faults.active()).toHaveLength(1));
   sandbox.faults.clear();
