@@ -9,6 +9,7 @@ import {
 import { delay } from "@lib/promises";
 import { analytics } from "@platform/analytics";
 import { crashMonitor } from "@platform/crashMonitor";
+import { openWork } from "@platform/openWork";
 import { push } from "@platform/push";
 import { openSecureStore } from "@platform/secureStore";
 import { webCookies } from "@platform/webCookies";
@@ -32,7 +33,9 @@ import { ocapi } from "../clients/ocapi";
 import { sfccClient } from "../clients/sfccClient";
 import { queryClient } from "../queryClient";
 import { clearStoredData, unauthorizedHandling } from ".";
+import "./otherPages";
 import { openGuestSession } from "./renewal";
+import { forgetSession } from "./storedSession";
 
 const BASKETS = "/checkout/shopper-baskets/v1/organizations/marvosa/baskets?siteId=marvosa-MX";
 
@@ -385,13 +388,24 @@ test("a refresh that another page of the browser was quicker with leaves the use
   expect(sent("GetToken")).toBe(1);
 });
 
-test("a refresh that ends after the sign-out brings nobody back", async () => {
+test.each<[string, () => Promise<void>]>([
+  ["here", clearStoredData],
+  [
+    "in another page of the browser",
+    async () => {
+      openWork.begin(); // a half-filled form keeps this one
+      await forgetSession();
+      const key = `mmkv.default\\${AsyncStorageKeys.isGuest}`;
+      window.dispatchEvent(new StorageEvent("storage", { key, oldValue: "false", newValue: "true" }));
+    },
+  ],
+])("a refresh that ends after the sign-out %s brings nobody back", async (_, signOut) => {
   await startSession();
   sandbox.faults.add({ service: "graphql", only: "GetToken", delay: 300 });
   const refresh = unauthorizedHandling();
   refresh.catch(() => {});
   await waitFor(() => expect(sent("GetToken")).toBe(1));
-  await clearStoredData();
+  await signOut();
   await expect(refresh).rejects.toThrow("The session has ended");
   expect(stored()).toEqual({ userId: undefined, customerId: undefined, isGuest: true });
   expect(await getSecureItem(SecureStorageKeys.accessToken)).toBeUndefined();

@@ -38,6 +38,11 @@ export const renewedCredentials = record({ token }, { id, refreshToken: token, c
 let session = 0;
 export const currentSession = () => session;
 
+/** Also when another page of the browser does. */
+export function leaveSession() {
+  session += 1;
+}
+
 /** Changes run one after the other: halves of two sessions never stand side by side. */
 let changes = handOverToken();
 const inTurn = (change: () => Promise<void>) => {
@@ -48,7 +53,7 @@ const inTurn = (change: () => Promise<void>) => {
 
 /** Starts the session that a sign-in or guest sign-in has given. */
 export function setAuthCredentials(credentials: SessionCredentials, isGuest: boolean) {
-  session += 1;
+  leaveSession();
   return storeCredentials(credentials, isGuest);
 }
 
@@ -69,7 +74,7 @@ export const storeCredentials = (credentials: SessionCredentials, isGuest: boole
 
 /** Forgets the session, but not what the user asked to remember for the next sign-in. */
 export function clearStoredData() {
-  session += 1;
+  leaveSession();
   return forgetSession();
 }
 
