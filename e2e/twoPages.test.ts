@@ -34,6 +34,8 @@ test("who signs out in one page is gone from the other, and whoever comes next i
   await other.goto(`${origin}/myaccount`);
   const greeting = (one: Page, name: string) => one.getByText(`Hola, ${name}`).first().waitFor();
   await greeting(other, "Ana Lucía");
+  await other.getByRole("button", { name: "Información personal" }).click();
+  await other.getByTestId("first_name").fill("Ana L"); // a form holds nobody who has left
 
   await page.bringToFront();
   await page.getByRole("button", { name: "Cerrar sesión" }).click();

@@ -35,7 +35,7 @@ import { queryClient } from "../queryClient";
 import { clearStoredData, unauthorizedHandling } from ".";
 import "./otherPages";
 import { openGuestSession } from "./renewal";
-import { forgetSession } from "./storedSession";
+import { storeCredentials } from "./storedSession";
 
 const BASKETS = "/checkout/shopper-baskets/v1/organizations/marvosa/baskets?siteId=marvosa-MX";
 
@@ -388,28 +388,33 @@ test("a refresh that another page of the browser was quicker with leaves the use
   expect(sent("GetToken")).toBe(1);
 });
 
-test.each<[string, () => Promise<void>]>([
-  ["here", clearStoredData],
-  [
-    "in another page of the browser",
-    async () => {
-      openWork.begin(); // a half-filled form keeps this one
-      await forgetSession();
-      const key = `mmkv.default\\${AsyncStorageKeys.isGuest}`;
-      window.dispatchEvent(new StorageEvent("storage", { key, oldValue: "false", newValue: "true" }));
-    },
-  ],
-])("a refresh that ends after the sign-out %s brings nobody back", async (_, signOut) => {
+test("a refresh that ends after the sign-out brings nobody back", async () => {
   await startSession();
   sandbox.faults.add({ service: "graphql", only: "GetToken", delay: 300 });
   const refresh = unauthorizedHandling();
   refresh.catch(() => {});
   await waitFor(() => expect(sent("GetToken")).toBe(1));
-  await signOut();
+  await clearStoredData();
   await expect(refresh).rejects.toThrow("The session has ended");
   expect(stored()).toEqual({ userId: undefined, customerId: undefined, isGuest: true });
   expect(await getSecureItem(SecureStorageKeys.accessToken)).toBeUndefined();
   expect(ocapi.hasToken()).toBe(false);
+});
+
+test("a guest's refresh that ends after a sign-in in another page of the browser leaves the customer signed in", async () => {
+  await openGuestSession();
+  sandbox.faults.add({ service: "graphql", only: "GetToken", delay: 300 });
+  const refresh = unauthorizedHandling();
+  await waitFor(() => expect(sent("GetToken")).toBe(1));
+  openWork.begin(); // a half-filled form keeps this page
+  const ana = sandbox.world.sessions.login("ana@marvosa.test", "Marvosa#2027");
+  if (!ana) throw new Error("Ana can't sign in");
+  await storeCredentials(ana, false);
+  const key = `mmkv.default\\${AsyncStorageKeys.isGuest}`;
+  window.dispatchEvent(new StorageEvent("storage", { key, oldValue: "true", newValue: "false" }));
+
+  expect(await refresh).toMatchObject({ customerId: ana.customerId });
+  expect(stored()).toMatchObject({ customerId: ana.customerId, isGuest: false });
 });
 
 test("requests of a first start wait for its guest login: one session, and none is refused", async () => {
