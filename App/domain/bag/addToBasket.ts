@@ -1,5 +1,4 @@
 import { noop } from "@lib/noop";
-import { isAxiosError } from "axios";
 import type { Basket } from "./Basket";
 import { AddItemsToBasketError, AddItemsToBasketErrors } from "./basketErrors";
 import { updateLine } from "./basketLines";
@@ -48,7 +47,7 @@ async function addToShoppersBasket(items: RequestedItem[], send: SendToBasket) {
   try {
     return await addItems(items, basket, send);
   } catch (failure) {
-    if (!isAxiosError(failure)) throw failure;
+    if (failure instanceof AddItemsToBasketError) throw failure; // the app's own refusal
     const next = await basketAfterChange().catch(noop);
     if (!next) {
       doubt = { items: wish, before: basket, time: Date.now() };
@@ -56,7 +55,7 @@ async function addToShoppersBasket(items: RequestedItem[], send: SendToBasket) {
     }
     // The former was ordered elsewhere, or had become too old.
     if (next.basketId !== basket.basketId) return addItems(items, next, send);
-    // An answer can get lost when the work is done: told of a failure, the shopper would add it all again.
+    // A lost or unreadable answer may hide done work: told of a failure, the shopper would add it all again.
     const raised = raisedOf(items, basket, next);
     if (raised.length === items.length) return withoutRepeats(items, basket, next, send);
     await takeBack(raised, basket, send).catch(noop);

@@ -236,15 +236,12 @@ describe("adding", () => {
     expect(await unitsIn(app)).toEqual({ [sku(plain)]: 1, [sku(oneVariant)]: 1 });
   });
 
-  test("an answer that gets lost is no reason to add it all again", async () => {
+  test.each<[string, Partial<Fault>]>([
+    ["gets lost", { lose: true }],
+    ["can't be read", { spoil: () => "<html></html>" }],
+  ])("an answer that %s is no reason to add it all again", async (_, fault) => {
     const app = await openApp();
-    const send = globalThis.fetch;
-    globalThis.fetch = async (input, init) => {
-      const url = input instanceof Request ? input.url : String(input);
-      const answer = await send(input, init);
-      if (url.includes("/items")) throw new TypeError("The connection was lost");
-      return answer;
-    };
+    sandbox.faults.add({ service: "shopper", only: "/items", ...fault });
     await add(app, plain);
     expect(await unitsIn(app)).toEqual({ [sku(plain)]: 1 });
     expect(messages()).toEqual([]);
