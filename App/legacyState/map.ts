@@ -1,5 +1,5 @@
-import type { Point } from "@domain/places/MapGeocodingApi";
 import type { MapAddress } from "@domain/places/mapGeocodeResponse";
+import type { MapPoint } from "@platform/MapView.types";
 import { createSlice } from "./createSlice";
 
 export type MapState = {
@@ -18,7 +18,7 @@ const withFailure = (payload?: unknown) => ({ payload });
 export const mapSlice = createSlice(
   INITIAL_STATE,
   (on) => ({
-    mapAddressRequest: on((payload: Point) => ({ payload }), { fetching: true }),
+    mapAddressRequest: on((payload: MapPoint) => ({ payload }), { fetching: true }),
     mapAddressSuccess: on(withAnswer, ({ payload }) => ({ fetching: false, mapAddress: payload })),
     mapAddressFailure: on(withFailure, ({ payload }) => ({ fetching: false, error: payload })),
     latlngRequest: on((payload: { address: string }) => ({ payload }), { fetching: true }),

@@ -59,7 +59,6 @@ const content = record({}, { id: text, name: text, code: text, external: flag, u
 export type RemoteContent = Shaped<typeof content>;
 
 export const remoteComponent = record({ code: textOrNone }, { revision: number, signature: text });
-export type RemoteComponentCode = Shaped<typeof remoteComponent>;
 
 /** The content server: settings, screens, delivered components, banners and pages. */
 export class RemoteConnector {

@@ -14,5 +14,4 @@ export type ShopBasket = Shaped<typeof shapes.shopBasket>;
 export type ShopShipment = NonNullable<ShopBasket["shipments"]>[number];
 export type ShopOrder = Shaped<typeof shapes.shopOrder>;
 export type ShopProduct = Shaped<typeof shapes.shopProduct>;
-export type ShopVariationAttribute = NonNullable<ShopProduct["variation_attributes"]>[number];
 export type ShopStore = Shaped<typeof shapes.shopStore>;

@@ -1,17 +1,16 @@
 import { settings } from "@config/settings";
+import type { MapPoint } from "@platform/MapView.types";
 import axios from "axios";
 import { answerOf } from "../clients/answer";
 import { googleMap } from "./googleMap";
 
 const key = `key=${settings.googleMapKey}`;
 
-export type Point = { latitude: number; longitude: number };
-
 function create() {
   const { baseURL, timeout } = googleMap.defaults;
   const client = axios.create({ baseURL, timeout, headers: { "Cache-Control": "no-cache" } });
   return Object.assign(client, {
-    getMapAddress: ({ latitude, longitude }: Point) =>
+    getMapAddress: ({ latitude, longitude }: MapPoint) =>
       answerOf(client.get(`json?latlng=${latitude},${longitude}&${key}`)),
     getLatLng({ address }: { address: string }) {
       const text = address.split(/\s/).map(encodeURIComponent).join("+");

@@ -1,4 +1,4 @@
-export type GeocoderComponent = { types: string[]; long_name: string; short_name: string };
+import type { AddressComponent } from "./mapGeocodeResponse";
 
 const fields = [
   ["country", "country", "short_name"],
@@ -12,7 +12,7 @@ const fields = [
 
 export type PlacesAddress = { addressLine1: string } & Partial<Record<(typeof fields)[number][1], string>>;
 
-export function getPlacesAddress(components: GeocoderComponent[], formattedAddress: string): PlacesAddress {
+export function getPlacesAddress(components: AddressComponent[], formattedAddress: string): PlacesAddress {
   const [first = "", second, ...others] = formattedAddress.split(", ");
   // Only a long address has the neighbourhood in its second part.
   const place: PlacesAddress = { addressLine1: others.length > 2 ? `${first} , ${second}` : first };
