@@ -60,7 +60,13 @@ test("without a network the message centre is empty, and only a refresh fails", 
   await expect(push.refreshMessages()).rejects.toThrow("offline");
 });
 
-test("what was spoilt on the device doesn't keep the app from opening", () => {
-  localStorage.setItem("push-messages", "spoilt");
+test("neither what was spoilt on the device nor a browser that keeps nothing stops the app from opening", () => {
+  localStorage.setItem("push\\messages", "spoilt");
   expect(openPage).not.toThrow();
+
+  const denied = jest.spyOn(window, "localStorage", "get").mockImplementation(() => {
+    throw new DOMException("Denied", "SecurityError");
+  });
+  expect(openPage).not.toThrow();
+  denied.mockRestore();
 });

@@ -1,4 +1,5 @@
 import { json, oneOf, tableOf } from "@lib/shapes";
+import { createMMKV } from "react-native-mmkv";
 import { fetchWithTimeout } from "./fetchWithTimeout";
 import type { Push, PushEvents } from "./push.types";
 
@@ -6,11 +7,13 @@ import type { Push, PushEvents } from "./push.types";
 type Sent = { id: string; title: string; body: string; deepLink?: string; html?: string; sentAt: string };
 
 const CHANNEL = "browser";
-const HANDLED = "push-messages";
+/** Lasts as long as the page where a browser keeps nothing. */
+const store = createMMKV({ id: "push" });
+const HANDLED = "messages";
 
 let sent: Sent[] = [];
 /** What became of a message. Kept, since phones keep it too. */
-const handled = json(tableOf(oneOf("read", "deleted")))(localStorage.getItem(HANDLED)) ?? {};
+const handled = json(tableOf(oneOf("read", "deleted")))(store.getString(HANDLED)) ?? {};
 const listeners = new Map<keyof PushEvents, Set<(detail: never) => void>>();
 
 /** A sandbox that starts anew counts its messages from one again. */
@@ -67,7 +70,7 @@ const allowed = () => typeof Notification !== "undefined" && Notification.permis
 function handle(messageId: string, outcome: "read" | "deleted") {
   const message = find(messageId);
   if (message) handled[keyOf(message)] = outcome;
-  localStorage.setItem(HANDLED, JSON.stringify(handled));
+  store.set(HANDLED, JSON.stringify(handled));
   emitUpdate();
 }
 
