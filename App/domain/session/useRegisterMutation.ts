@@ -1,6 +1,7 @@
 import { noop } from "@lib/noop";
 import { useMutation } from "@tanstack/react-query";
 import { signedInCustomer } from "../clients/asker";
+import { storedBearer } from "../clients/bearer";
 import { ocapi } from "../clients/ocapi";
 import { asAnyGuest } from "./renewal";
 import { signIn } from "./signIn";
@@ -20,6 +21,7 @@ export const useRegisterMutation = () =>
       const { password, customer } = registration;
       const credentials = { userName: customer.login, password };
       const former = signedInCustomer();
+      ocapi.setToken(await storedBearer());
       try {
         const created = await asAnyGuest(() => ocapi.register(registration));
         await signIn(credentials, { skipMerge: true, former }).catch((cause) => {

@@ -2,6 +2,7 @@ import { getEnvironmentValues } from "@config/appConfig";
 import { retryPromise } from "@lib/promises";
 import { notifyCrashMonitor } from "@platform/notifyCrashMonitor";
 import { currentCustomer, hasLeft } from "../clients/asker";
+import { storedBearer } from "../clients/bearer";
 import { ocapi } from "../clients/ocapi";
 import { clearCookies, markAsApp, setCookie } from "./cookies";
 import { isOurPage } from "./isStorefront";
@@ -29,6 +30,7 @@ async function prepare(url: string | undefined, skipSession: boolean, preparatio
 }
 
 async function copySession(signal: AbortSignal) {
+  ocapi.setToken(await storedBearer());
   const customerId = currentCustomer();
   // Without it the checkout would show a stranger's empty bag, so one failure doesn't count.
   const { cookies = [] } = await retryPromise(() => ocapi.postSession(signal), 1, 500);
