@@ -23,6 +23,20 @@ test("the browser's back leads from a new photo's results to the start, and on t
   await page.getByRole("heading", { name: "Buscar" }).waitFor();
 });
 
+test("from a photo's results to a product, the bag and back", async (t) => {
+  const { page, origin } = await openApp(t, { path: "/home" });
+  await press(page, "Tomar foto");
+  await press(page, "Imagen 1");
+  await page.getByText("Vestido midi con cinturón").last().click();
+  await page.waitForURL("**/products/*");
+  await press(page, "Mi bolsa");
+  await page.waitForURL(`${origin}/bag`);
+  await press(page, "Atrás");
+  await page.waitForURL("**/products/*");
+  await page.getByTestId("pdp-header-back-button").click();
+  await results(page).click({ trial: true });
+});
+
 test("a search that fails can be tried again; one that was left calls nobody back", async (t) => {
   const { page, sandbox } = await openApp(t, {
     path: "/action/ImageSearchOverlay",

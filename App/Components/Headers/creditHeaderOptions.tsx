@@ -1,5 +1,11 @@
 import i18n from "@locales/i18n";
-import { CommonActions, type NavigationProp, useNavigation } from "@react-navigation/native";
+import {
+  CommonActions,
+  type NavigationAction,
+  type NavigationProp,
+  type ParamListBase,
+  useNavigation,
+} from "@react-navigation/native";
 import type { StackNavigationOptions } from "@react-navigation/stack";
 import { Routes } from "@routes/RootNavigation";
 import { Colors, Metrics } from "@themes";
@@ -71,7 +77,9 @@ export const creditStackHeaderOptions = (config: CreditHeaderConfig): StackNavig
   headerBackTestID: "credit-header-back",
 });
 
-type Navigation = Pick<NavigationProp<ReactNavigation.RootParamList>, "canGoBack" | "dispatch" | "goBack">;
+type Navigation = Pick<NavigationProp<ParamListBase>, "canGoBack" | "goBack"> & {
+  dispatch(action: NavigationAction): void;
+};
 
 /** For what covers the whole screen and is closed at the right. */
 export const creditModalStackHeaderOptions = (navigation: Navigation): StackNavigationOptions => {

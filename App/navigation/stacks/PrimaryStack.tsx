@@ -193,7 +193,6 @@ export function PrimaryStack() {
           name={Routes.SubscriptionPreferences}
           getComponent={screen("SubscriptionPreferences")}
         />
-        <Stack.Screen name={Routes.ImageSearchOverlay} getComponent={screen("ImageSearchOverlayContainer")} />
         <Stack.Screen
           name={Routes.PDFPreview}
           getComponent={screen("PDFPreviewContainer")}

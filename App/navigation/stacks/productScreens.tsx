@@ -1,5 +1,6 @@
 import {
   categoryOptions,
+  creditModalStackHeaderOptions,
   defaultStackScreenOptions,
   ImageSearchResultsOptions,
   PDPOptions,
@@ -35,6 +36,11 @@ export const productScreens = (
       getComponent={screen("PDPContainer")}
       options={PDPOptions()}
       getId={({ params }) => params?.productId}
+    />
+    <Screen
+      name={Routes.ImageSearchOverlay}
+      getComponent={screen("ImageSearchOverlayContainer")}
+      options={({ navigation }) => creditModalStackHeaderOptions(navigation)}
     />
     <Screen
       name={Routes.ImageSearchResults}
