@@ -25,7 +25,9 @@ test("from a product to what resembles it, then to the things on a photo, and ba
   const buffer = Buffer.from(await photo.arrayBuffer());
   await (await chooser).setFiles({ name: "photo.png", mimeType: "image/png", buffer });
 
+  const answer = page.waitForResponse(/visual.*feed/);
   await button("Ver similares al objeto 2").click();
+  await answer;
   await text("Shorts de lino").waitFor();
   sandbox.faults.forget();
   await button("Filtrar por").click();

@@ -53,7 +53,7 @@ export const places = {
   PLP: { in: anywhereInShop },
   PDP: { in: anywhereInShop, hidesTabs: true },
   CategoryLandingScreen: { in: anywhereInShop },
-  ImageSearchOverlay: { in: anywhereInShop, byAction: true },
+  ImageSearchOverlay: { in: anywhereInShop, byAction: true, hidesTabs: true },
   ImageSearchResults: { in: anywhereInShop },
   SpecialSales: root,
   CategoryList: { in: ["categories"], byAction: true },
