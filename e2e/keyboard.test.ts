@@ -2,19 +2,21 @@ import assert from "node:assert/strict";
 import { test } from "node:test";
 import type { Locator } from "playwright-core";
 import { sampleIds } from "../sandbox/store/catalogue/sampleIds.ts";
+import { guestBag } from "./guestBag.ts";
 import { openApp } from "./openApp.ts";
+
+const isFocused = (target: Locator) => target.evaluate((element) => element === document.activeElement);
+
+async function reach(target: Locator) {
+  await target.waitFor();
+  for (let steps = 0; !(await isFocused(target)); steps++) {
+    assert(steps < 99, `Tab doesn't reach ${target}`);
+    await target.page().keyboard.press("Tab");
+  }
+}
 
 test("a shopper without a mouse buys a dress, and comes back to where they were", async (t) => {
   const { page } = await openApp(t, { path: "/plp/mujer/Mujer" });
-  const isFocused = (target: Locator) => target.evaluate((element) => element === document.activeElement);
-  const reach = async (target: Locator) => {
-    await target.waitFor();
-    for (let steps = 0; !(await isFocused(target)); steps++) {
-      assert(steps < 99, `Tab doesn't reach ${target}`);
-      await page.keyboard.press("Tab");
-    }
-  };
-
   const dress = page.getByRole("link", { name: "Vestido midi Alborada" });
   await reach(dress);
   await page.keyboard.press("Enter");
@@ -37,6 +39,19 @@ test("a shopper without a mouse buys a dress, and comes back to where they were"
   await page.getByRole("dialog").waitFor({ state: "hidden" });
   await page.goBack();
   await page.waitForFunction(() => document.activeElement?.ariaLabel?.includes("Alborada"));
+});
+
+test("who changes how many by keyboard is still there when the bag has changed", async (t) => {
+  const { page } = await openApp(t, { path: "/bag", prepare: guestBag(sampleIds.plain).prepare });
+  const sheet = page.getByRole("dialog", { name: "Cantidad" });
+  await reach(page.getByRole("button", { name: "Cant. 1" }));
+  await page.keyboard.press("Enter");
+  await reach(sheet.getByRole("radio", { name: "2", exact: true }));
+  await page.keyboard.press("Space");
+  await reach(sheet.getByRole("button", { name: "Selecciona" }));
+  await page.keyboard.press("Enter");
+  await page.getByRole("button", { name: "Cant. 2" }).and(page.locator(":enabled:focus")).waitFor();
+  await page.getByText("2 artículos").waitFor();
 });
 
 test("behind a product that a link opened, the home screen is out of the way", async (t) => {

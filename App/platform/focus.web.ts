@@ -12,6 +12,13 @@ const focus = (element: unknown) => {
   if (element instanceof HTMLElement) element.focus({ preventScroll: true });
 };
 
+/** A button loses the focus while it is at work: it has it again afterwards, unless another element took it. */
+new MutationObserver((changes) => {
+  const isBack =
+    last instanceof HTMLButtonElement && !last.disabled && changes.some(({ target }) => target === last);
+  if (isBack && document.activeElement === document.body) focus(last);
+}).observe(document, { subtree: true, attributeFilter: ["disabled"] });
+
 export const focusOn: FocusOn = (layer) => {
   const element: unknown = layer;
   if (element instanceof HTMLElement && !element.contains(document.activeElement)) focus(element);
