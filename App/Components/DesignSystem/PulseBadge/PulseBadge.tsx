@@ -1,6 +1,7 @@
-import { MovingView, repeat } from "@platform/motion";
-import { Colors, Fonts } from "@themes";
-import { StyleSheet, Text, View } from "react-native";
+import { MovingView, repeat, useReducedMotion } from "@platform/motion";
+import { Colors } from "@themes";
+import { StyleSheet, View } from "react-native";
+import { Text } from "../Text/Text";
 
 const spreading = repeat(
   { opacity: 0.6, transform: "scale(0)" },
@@ -10,14 +11,15 @@ const spreading = repeat(
 
 /** A count with a ring that spreads from it once a second. */
 export default function PulseBadge({ value }: { value: number | string }) {
+  const calm = useReducedMotion();
   return (
     <View pointerEvents="none" style={styles.overIcon}>
       <View style={styles.badge}>
-        <Text style={styles.value} maxFontSizeMultiplier={1.2}>
+        <Text fontWeight="medium" maxFontSizeMultiplier={1.2} className="text-[11px] leading-[14px]">
           {value}
         </Text>
       </View>
-      <MovingView style={[styles.ring, spreading]} />
+      <MovingView style={[styles.ring, !calm && spreading]} />
     </View>
   );
 }
@@ -37,7 +39,6 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     backgroundColor: Colors.accent,
   },
-  value: { fontFamily: Fonts.type.gothamMedium, fontSize: 11, color: Colors.black },
   ring: {
     opacity: 0, // until it spreads
     position: "absolute",
