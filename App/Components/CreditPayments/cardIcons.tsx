@@ -10,14 +10,17 @@ const tiers = new Map([
 ]);
 const baseTier = { small: Images.marvosa_card, medium: Images.marvosa_card_medium };
 
+/** A browser learns a picture's own size only with the picture: what stands beside it would move. */
+const sizes = { small: { width: 32, height: 21 }, medium: { width: 64, height: 42 } };
+
 export const smallBrand = { width: 32, height: 20 };
 
 /** A store card in the colours of its tier. */
 export function getCreditPaymentCardIconByType(
   cardDescription?: string | null,
-  size: "small" | "medium" = "medium",
+  size: keyof typeof sizes = "medium",
 ) {
-  return <Image source={(tiers.get(cardDescription ?? "") ?? baseTier)[size]} />;
+  return <Image source={(tiers.get(cardDescription ?? "") ?? baseTier)[size]} style={sizes[size]} />;
 }
 
 export function getCreditPaymentCardIconByNumber(firstDigit?: string, settings?: IconProps) {
