@@ -92,7 +92,9 @@ export function BagContainer({ navigation }: ScreenProps<"Bag">) {
 
   return (
     <ScreenView>
-      <View style={tailwind`min-h-8 bg-white py-2`}>{bag && <Counter count={state.count} />}</View>
+      <View aria-live="polite" style={tailwind`min-h-8 bg-white py-2`}>
+        {bag && <Counter count={state.count} />}
+      </View>
       <BagItems
         {...actions}
         ref={list}
