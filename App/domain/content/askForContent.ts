@@ -21,6 +21,6 @@ export function askForContent(preview: PreviewRecord) {
 function askForFirstPicture(preview: PreviewRecord) {
   const banners = queryClient.getQueryData(bannersQuery(preview).queryKey) ?? [];
   const [first] = selectBanners(banners, ["home"], preview.timeOverride || Date.now());
-  const address = first?.variants?.[0]?.image;
-  if (address) new Image().src = address;
+  const variant = first?.variants?.[0];
+  if (variant?.image && !variant.video) new Image().src = variant.image;
 }
