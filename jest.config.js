@@ -25,6 +25,14 @@ const sandbox = { "/sandbox/.*\\.ts$": plain };
 const aliases = Object.fromEntries(
   Object.entries(expo.moduleNameMapper).filter(([, target]) => target.startsWith("<rootDir>")),
 );
+/** Compiled as it ships, but for the tests: React's compiler keeps whatever a component reads without a hook. */
+function asShipped(preset) {
+  const files = "\\.[jt]sx?$";
+  const [babel, options] = require(`${preset}/jest-preset`).transform[files];
+  const caller = { ...options.caller, supportsReactCompiler: true };
+  const tests = { "\\.test\\.tsx?$": [babel, options] };
+  return { preset, transform: { ...sandbox, ...tests, [files]: [babel, { ...options, caller }] } };
+}
 const everywhere = {
   modulePathIgnorePatterns: ["<rootDir>/(dist|\\.cache)/"],
   setupFiles: ["./scripts/jest/noNetwork.js"],
@@ -33,7 +41,6 @@ const phone = {
   ...everywhere,
   setupFiles: [...everywhere.setupFiles, "react-native-gesture-handler/jestSetup"],
   resolver: "react-native-reanimated/jest/resolver",
-  transform: sandbox,
   transformIgnorePatterns,
 };
 
@@ -55,11 +62,10 @@ module.exports = {
     {
       ...everywhere,
       displayName: "web",
-      preset: "jest-expo/web",
+      ...asShipped("jest-expo/web"),
       testEnvironment: "./scripts/jest/webEnvironment.js",
       testMatch: ["**/*.web.test.ts?(x)"],
       setupFilesAfterEnv: ["./scripts/jest/web.js"],
-      transform: sandbox,
       transformIgnorePatterns,
       moduleNameMapper: {
         "\\.(ttf|woff2)$": "<rootDir>/scripts/jest/font.js",
@@ -73,7 +79,7 @@ module.exports = {
     {
       ...phone,
       displayName: "native",
-      preset: "jest-expo/ios",
+      ...asShipped("jest-expo/ios"),
       testMatch: ["**/*.native.test.ts?(x)"],
       setupFilesAfterEnv: ["./scripts/jest/native.js"],
     },
@@ -81,7 +87,7 @@ module.exports = {
     ...["ios", "android"].map((system) => ({
       ...phone,
       displayName: system,
-      preset: `jest-expo/${system}`,
+      ...asShipped(`jest-expo/${system}`),
       testMatch: ["**/*.phone.test.tsx"],
       setupFilesAfterEnv: ["./scripts/jest/native.js", "./scripts/jest/phone.js"],
     })),
