@@ -26,6 +26,7 @@ import { PrimaryStack } from "./stacks/PrimaryStack";
 import { OpenWorkWatcher } from "./update/OpenWorkWatcher";
 import { useIsClosed } from "./update/useIsClosed";
 import { useCoveredScreens } from "./useCoveredScreens";
+import { useOwnScreens } from "./useOwnScreens";
 import { WaitingTap } from "./WaitingTap";
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: Colors.white2 } };
@@ -46,6 +47,7 @@ export function AppNavigation({ onReady }: { onReady: () => void }) {
   const isDrawn = useDeferredValue(true, false);
   useStartupQuery();
   useCoveredScreens();
+  useOwnScreens();
 
   if (isClosed) return <MaintenanceContainer />;
   if (retry) return <ErrorInfo onRefresh={retry} />;

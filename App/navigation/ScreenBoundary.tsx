@@ -3,6 +3,9 @@ import { BackButton } from "@components/Headers/HeaderElements/BackButton";
 import { forgetAnswers } from "@domain/forgetAnswers";
 import { tailwind } from "@lib/tailwind";
 import { notifyCrashMonitor } from "@platform/notifyCrashMonitor";
+import type { NavigationAction } from "@react-navigation/native";
+import { placeOf } from "@routes/places";
+import { useSignInFirst } from "@routes/session/useSignInFirst";
 import { Component, type PropsWithChildren, type ReactElement } from "react";
 import { SafeAreaView } from "react-native-safe-area-context";
 
@@ -32,9 +35,26 @@ class ScreenBoundary extends Component<Props, { hasError: boolean }> {
   }
 }
 
-type Layout = { children: ReactElement; options: { headerShown?: boolean } };
+type Navigation = { dispatch(action: NavigationAction): void };
+
+/** Nothing for a guest, who is led to the sign-in. */
+const ForCustomers = ({ navigation, children }: PropsWithChildren<{ navigation: Navigation }>) =>
+  !useSignInFirst(navigation) && children;
+
+type Layout = {
+  children: ReactElement;
+  options: { headerShown?: boolean };
+  route: { name: string };
+  navigation: Navigation;
+};
 
 /** For a navigator's `screenLayout`. */
-export const inBoundary = ({ children, options }: Layout) => (
-  <ScreenBoundary hasHeader={options.headerShown !== false}>{children}</ScreenBoundary>
+export const inBoundary = ({ children, options, route, navigation }: Layout) => (
+  <ScreenBoundary hasHeader={options.headerShown !== false}>
+    {placeOf(route.name)?.forCustomers ? (
+      <ForCustomers navigation={navigation}>{children}</ForCustomers>
+    ) : (
+      children
+    )}
+  </ScreenBoundary>
 );

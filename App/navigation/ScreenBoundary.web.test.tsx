@@ -22,6 +22,7 @@ function Form() {
 }
 
 let answer: { name: string } | null = null;
+const navigation = { dispatch() {} };
 
 function Product() {
   const { data } = useQuery({ queryKey: ["product"], queryFn: async () => answer });
@@ -35,7 +36,8 @@ test("a screen that can't be drawn is tried with a new answer, and takes nothing
   const screens = (isProductOpen: boolean) => (
     <PhoneScreen>
       <Form />
-      {isProductOpen && inBoundary({ children: <Product />, options: {} })}
+      {isProductOpen &&
+        inBoundary({ children: <Product />, options: {}, route: { name: "PDP" }, navigation })}
     </PhoneScreen>
   );
   const { rerender } = render(screens(false), { wrapper: AppProviders });

@@ -34,6 +34,8 @@ type Place = {
   hidesTabs?: true;
   /** Money moves there or something is written: nothing interrupts it, not even below other screens. */
   holdsWork?: true;
+  /** A guest is led to the sign-in in its place. */
+  forCustomers?: true;
   /** It covers the tabs of the store card, and is nothing for others. */
   forCardHolders?: true;
   /** The store-card session ends there when nobody touches it. On others, such as movements, one may read on. */
@@ -43,6 +45,7 @@ type Place = {
 };
 
 const root = { in: ["root"] } as const;
+const ofCustomer = { ...root, forCustomers: true } as const;
 const anywhereInShop = ["root", "home", "categories", "favorites", "account", "bag"] as const;
 const anywhereInCard = ["root", "summary", "payments", "more"] as const;
 
@@ -67,23 +70,23 @@ export const places = {
   WebCheckout: { in: ["bag"], hidesTabs: true, holdsWork: true },
   Checkout: { in: ["bag"] },
   CheckoutConfirmation: { in: ["bag"], byAction: true },
-  Orders: { ...root, byAction: true },
-  OrdersWebView: { ...root, byAction: true },
+  Orders: { ...ofCustomer, byAction: true },
+  OrdersWebView: { ...ofCustomer, byAction: true },
   OrderDetails: root,
   OrderTrackingWebView: root,
 
   Account: { in: ["account"], byAction: true },
-  PersonalDetail: { ...root, byAction: true, holdsWork: true },
-  ChangePasswordModal: { ...root, byAction: true, holdsWork: true },
-  ChangePasswordWebView: { ...root, byAction: true, holdsWork: true },
+  PersonalDetail: { ...ofCustomer, byAction: true, holdsWork: true },
+  ChangePasswordModal: { ...ofCustomer, byAction: true, holdsWork: true },
+  ChangePasswordWebView: { ...ofCustomer, byAction: true, holdsWork: true },
   ForgotPassword: { ...root, byAction: true, holdsWork: true },
-  SubscriptionPreferences: { ...root, byAction: true, holdsWork: true },
-  AddressBook: root,
-  AddressBookWebView: { ...root, byAction: true, holdsWork: true },
-  [Routes.AddNewOrEditAddress]: { ...root, byAction: true, holdsWork: true, hasNoAddress: true },
+  SubscriptionPreferences: { ...ofCustomer, byAction: true, holdsWork: true },
+  AddressBook: ofCustomer,
+  AddressBookWebView: { ...ofCustomer, byAction: true, holdsWork: true },
+  [Routes.AddNewOrEditAddress]: { ...ofCustomer, byAction: true, holdsWork: true, hasNoAddress: true },
   Maps: { ...root, hasNoAddress: true },
-  PaymentOptions: { ...root, byAction: true },
-  PaymentMethodsWebView: { ...root, byAction: true, holdsWork: true },
+  PaymentOptions: { ...ofCustomer, byAction: true },
+  PaymentMethodsWebView: { ...ofCustomer, byAction: true, holdsWork: true },
   Voucher: { ...root, byAction: true },
   Settings: { ...root, byAction: true },
   PushNotificationSettings: { ...root, byAction: true },

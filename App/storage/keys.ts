@@ -17,6 +17,7 @@ const deviceKeys = {
   cardsTurnedOffTimestamps: "cards-turned-off-timestamps",
   lastForceClearCacheTimestamp: "last-force-clear-cache-timestamp",
   isCredit: "is-credit",
+  wayBack: "way-back",
   useBiometrics: "use-biometrics",
   loggedWithBiometrics: "logged-with-biometrics",
   biometryType: "biometrics-type",

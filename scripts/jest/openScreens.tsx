@@ -1,4 +1,5 @@
 import { KitSurroundings } from "@navigation/KitSurroundings";
+import { inBoundary } from "@navigation/ScreenBoundary";
 import { AlertHost } from "@platform/alert";
 import { NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
@@ -31,7 +32,7 @@ export function openScreens(
         <NavigationContainer ref={navigationRef} initialState={routes && { routes }}>
           <KitSurroundings>
             <PhoneScreen>
-              <Stack.Navigator screenOptions={{ animation: "none" }}>
+              <Stack.Navigator screenLayout={inBoundary} screenOptions={{ animation: "none" }}>
                 {Object.entries(screens).map(([name, Screen], index) => (
                   <Stack.Screen
                     key={name}

@@ -13,6 +13,7 @@ import {
 } from "@storage";
 import { customerKeys, sessionKeys, sessionSecrets } from "@storage/keys";
 import { forgetEntries } from "@storage/persistedStore";
+import { closeWayBack } from "@storage/wayBack";
 import { signedInCustomer } from "../clients/asker";
 import { holdRequests, storedBearer } from "../clients/bearer";
 import { ocapi } from "../clients/ocapi";
@@ -88,7 +89,10 @@ export async function forgetSession() {
     quietly(removeNamedUserId);
 
     for (const secret of Object.values(sessionSecrets)) await removeSecureItem(secret);
-    if (signedInCustomer()) forgetEntries(Object.values(customerKeys));
+    if (signedInCustomer()) {
+      forgetEntries(Object.values(customerKeys));
+      closeWayBack(); // first: other pages of the browser start anew at the next line but one
+    }
     // The last one goes before it is written: on a device without room the former value would stay.
     forgetEntries(Object.values(sessionKeys));
     setAsyncStorageItem(AsyncStorageKeys.isGuest, true);

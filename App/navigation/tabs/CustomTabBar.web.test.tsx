@@ -12,7 +12,6 @@ import { act, fireEvent, render, screen } from "@testing-library/react";
 import { navigate } from "../../../scripts/jest/navigate";
 import { CustomTabBar } from "./CustomTabBar";
 import { useDeveloperMenuTaps } from "./useDeveloperMenuTaps";
-import { useFormerPlaces } from "./useFormerPlaces";
 
 const Root = createStackNavigator();
 const Tab = createBottomTabNavigator();
@@ -28,7 +27,6 @@ const HomeStack = () => (
 
 function Shop() {
   const countTap = useDeveloperMenuTaps();
-  useFormerPlaces();
   return (
     <Tab.Navigator
       tabBar={(props) => <CustomTabBar {...props} />}
@@ -159,51 +157,4 @@ test.each([
   await press(categories); // starts the count over
   for (let i = 0; i < times; i++) await press(home);
   expect(inFront()?.name).toBe(name);
-});
-
-const become = (customerId: string, isGuest = false) =>
-  act(async () => {
-    setAsyncStorageItem(AsyncStorageKeys.customerId, customerId);
-    setAsyncStorageItem(AsyncStorageKeys.isGuest, isGuest);
-  });
-
-test.each([
-  ["a guest's screens stay", true, [Routes.Main, Routes.DeveloperMenu, Routes.Splash]],
-  ["another customer's are gone", false, [Routes.Main, Routes.Splash]],
-])("below the card, where somebody signs in, %s", async (_, isGuest, names) => {
-  await become("former", isGuest);
-  await open();
-  await act(async () => navigationRef.navigate(Routes.DeveloperMenu));
-  await act(async () => navigationRef.navigate(Routes.Splash));
-  await become("bruno");
-  expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual(names);
-});
-
-describe("a product in the home tab", () => {
-  const steps: Record<string, () => Promise<void>> = {
-    guest: () => become("guest", true),
-    Ana: () => become("ana"),
-    Bruno: () => become("bruno"),
-    product: () => act(async () => navigationRef.navigate(Routes.PDP, { productId: "1" })),
-    away: () => press(categories),
-    home: () => press(home),
-  };
-
-  test.each([
-    ["guest, product, away, Ana", Routes.PDP],
-    ["Ana, product, away, guest", Routes.Home],
-    ["Ana, product, away, Bruno", Routes.Home],
-    // A session that ends by itself takes nobody away from what they look at.
-    ["Ana, product, guest", Routes.PDP],
-    ["Ana, product, guest, away, Ana", Routes.PDP],
-    ["Ana, product, guest, away, Bruno", Routes.Home],
-    ["Ana, guest, product, away, Bruno", Routes.PDP],
-  ])("after %s: %s stands there", async (story, name) => {
-    const [first = "", ...more] = story.split(", ");
-    await steps[first]?.();
-    await open();
-    for (const step of more) await steps[step]?.();
-    if (more.includes("away")) await steps.home?.();
-    expect(inFront()?.name).toBe(name);
-  });
 });

@@ -13,7 +13,6 @@ import { HomeNavigation } from "../stacks/HomeNavigation";
 import { CustomTabBar } from "./CustomTabBar";
 import { NullScreen } from "./NullScreen";
 import { useDeveloperMenuTaps } from "./useDeveloperMenuTaps";
-import { useFormerPlaces } from "./useFormerPlaces";
 
 const Tab = createBottomTabNavigator<MainTabParams, typeof Routes.MainNavigation>();
 
@@ -29,7 +28,6 @@ const pressLabels: Record<keyof MainTabParams, string | undefined> = {
 /** The shop. */
 export function MainTab() {
   const countTap = useDeveloperMenuTaps();
-  useFormerPlaces();
   return (
     <Tab.Navigator
       screenLayout={inBoundary}

@@ -1,4 +1,4 @@
-import { type NavigationProp, StackActions, useIsFocused } from "@react-navigation/native";
+import { type NavigationAction, StackActions, useIsFocused } from "@react-navigation/native";
 import { AsyncStorageKeys, useAsyncStorageBoolean } from "@storage";
 import { useEffect } from "react";
 import { Routes } from "../RootNavigation";
@@ -11,7 +11,7 @@ export const openSignIn = () =>
   });
 
 /** True for a guest, whom it leads to the sign-in in the screen's place. */
-export function useSignInFirst(navigation: Pick<NavigationProp<ReactNavigation.RootParamList>, "dispatch">) {
+export function useSignInFirst(navigation: { dispatch(action: NavigationAction): void }) {
   const [isGuest = false] = useAsyncStorageBoolean(AsyncStorageKeys.isGuest);
   const isFocused = useIsFocused(); // a session that ends takes nobody away from a screen above
   useEffect(() => {

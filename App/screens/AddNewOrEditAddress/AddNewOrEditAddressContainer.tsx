@@ -7,7 +7,6 @@ import { type AddressFormValues, validateAddressFormSubmitValue } from "@lib/add
 import { generateUUID } from "@lib/generateUUID";
 import { validateWith } from "@lib/validateWith";
 import type { ScreenProps } from "@routes/routeParams";
-import { useSignInFirst } from "@routes/session/useSignInFirst";
 import { Formik, setNestedObjectValues } from "formik";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
@@ -16,26 +15,16 @@ import { AddressForm } from "./AddressForm";
 import { getValidationSchema } from "./getValidationSchema";
 import { initialValues } from "./initialValues";
 
-type Props = ScreenProps<"AddNewOrEditAddressContainer">;
-
 /** A new delivery address, or a change of one. */
-export function AddNewOrEditAddressContainer({ navigation, route }: Props) {
-  const { t } = useTranslation();
-  const isGuest = useSignInFirst(navigation);
-  useScreenTitle(
-    navigation,
-    t(route.params?.type === "edit" ? "addressBook.screen.edit" : "addressBook.screen.add"),
-  );
-  return !isGuest && <AddressEditor navigation={navigation} params={route.params} />;
-}
-
-type AddressEditorProps = Pick<Props, "navigation"> & { params: Props["route"]["params"] };
-
-function AddressEditor({ navigation, params }: AddressEditorProps) {
+export function AddNewOrEditAddressContainer({
+  navigation,
+  route: { params },
+}: ScreenProps<"AddNewOrEditAddressContainer">) {
   const { t } = useTranslation();
   const { userInfo, refetch } = useUserInfo();
   const post = usePostAddress();
   const edited = params?.type === "edit" ? params : undefined;
+  useScreenTitle(navigation, t(edited ? "addressBook.screen.edit" : "addressBook.screen.add"));
   const [isPrimary, setPrimary] = useState(edited?.address.preferred);
 
   /** The same at each try: an address whose answer was lost isn't added once more. */

@@ -21,18 +21,12 @@ import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { tailwind } from "@lib/tailwind";
 import { Routes } from "@routes/RootNavigation";
 import type { ScreenProps } from "@routes/routeParams";
-import { useSignInFirst } from "@routes/session/useSignInFirst";
 import { useRef, useState } from "react";
 import { FlatList, View } from "react-native";
 
 /** The customer's delivery addresses. */
 export function AddressBookContainer({ navigation }: ScreenProps<"AddressBook">) {
-  const isGuest = useSignInFirst(navigation);
   useLogScreenAnalytics(AnalyticsScreenNames.AddresssBook);
-  return !isGuest && <AddressBook navigation={navigation} />;
-}
-
-function AddressBook({ navigation }: Pick<ScreenProps<"AddressBook">, "navigation">) {
   const confirmSheet = useRef<PageSheetHandle>(null);
   const warningSheet = useRef<PageSheetHandle>(null);
   const [removalTarget, setRemovalTarget] = useState("");

@@ -8,12 +8,10 @@ import { useChangePasswordMutation } from "@domain/session/useChangePasswordMuta
 import { ToastHelper } from "@lib/ToastHelper";
 import { leaveScreen } from "@routes/leaveScreen";
 import type { ScreenProps } from "@routes/routeParams";
-import { useSignInFirst } from "@routes/session/useSignInFirst";
 import { useTranslation } from "react-i18next";
 
 export function ChangePasswordContainer({ navigation }: ScreenProps<"ChangePasswordModal">) {
   const { t } = useTranslation();
-  const isGuest = useSignInFirst(navigation);
   const { mutateAsync, isPending, reset } = useChangePasswordMutation();
 
   const save = async ({ currentPassword, newPassword }: ChangePasswordValues) => {
@@ -28,7 +26,7 @@ export function ChangePasswordContainer({ navigation }: ScreenProps<"ChangePassw
 
   return (
     <ScreenView containerClassName="bg-white" safeEdges={["bottom"]}>
-      {!isGuest && <ChangePasswordForm onSubmit={save} loading={isPending} />}
+      <ChangePasswordForm onSubmit={save} loading={isPending} />
     </ScreenView>
   );
 }

@@ -8,7 +8,6 @@ import { leaveScreen } from "@routes/leaveScreen";
 import { moveTo, wayOfAction } from "@routes/linking/actions";
 import { Routes } from "@routes/RootNavigation";
 import type { ScreenProps } from "@routes/routeParams";
-import { useSignInFirst } from "@routes/session/useSignInFirst";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
@@ -19,7 +18,6 @@ const PAUSE = 1500;
 /** The storefront's page for a new password. It leads to the account page when it is done, else to the profile. */
 export function ChangePasswordWebView({ navigation, route }: ScreenProps<"ChangePasswordWebView">) {
   const { t } = useTranslation();
-  const isGuest = useSignInFirst(navigation);
   const { mutate: logout } = useLogoutMutation();
   const isChanged = useRef(false);
   /** Covers the page that comes next: it is gone in a moment. */
@@ -64,7 +62,6 @@ export function ChangePasswordWebView({ navigation, route }: ScreenProps<"Change
     }
   };
 
-  if (isGuest) return null;
   return (
     <>
       <CustomWebView urlKey="changePasswordWeb" needsSession onNavigationStateChange={follow} />

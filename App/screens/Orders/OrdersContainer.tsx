@@ -15,18 +15,12 @@ import { tailwind } from "@lib/tailwind";
 import { goHome } from "@routes/linking/actions";
 import { Routes } from "@routes/RootNavigation";
 import type { ScreenProps } from "@routes/routeParams";
-import { useSignInFirst } from "@routes/session/useSignInFirst";
 import { useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { FlatList, View } from "react-native";
 
 /** What the customer has ordered. */
 export function OrdersContainer({ navigation }: ScreenProps<"Orders">) {
-  const isGuest = useSignInFirst(navigation);
-  return !isGuest && <OrderHistory navigation={navigation} />;
-}
-
-function OrderHistory({ navigation }: Pick<ScreenProps<"Orders">, "navigation">) {
   const { t } = useTranslation();
   const filterSheet = useRef<OrdersFilterSheetHandle>(null);
   const { data, isLoading, isLoadingError, selectedFilterId, ...orders } = useOrders();

@@ -1,12 +1,9 @@
 import { AnalyticsScreenNames } from "@analytics";
 import { CustomWebView } from "@components/CustomWebView/CustomWebView";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
-import type { ScreenProps } from "@routes/routeParams";
-import { useSignInFirst } from "@routes/session/useSignInFirst";
 
 /** The storefront's own list of orders. */
-export function OrdersWebView({ navigation }: ScreenProps<"OrdersWebView">) {
-  const isGuest = useSignInFirst(navigation);
+export function OrdersWebView() {
   useLogScreenAnalytics(AnalyticsScreenNames.Orders);
-  return !isGuest && <CustomWebView urlKey="ordersWeb" needsSession />;
+  return <CustomWebView urlKey="ordersWeb" needsSession />;
 }

@@ -25,7 +25,6 @@ import { noop } from "@lib/noop";
 import { delay } from "@lib/promises";
 import { spendTap } from "@platform/secondTap";
 import type { ScreenProps } from "@routes/routeParams";
-import { useSignInFirst } from "@routes/session/useSignInFirst";
 import { AsyncStorageKeys, useAsyncStorageString } from "@storage";
 import { usePrimaryPayment } from "@storage/primaryPayment";
 import { Colors } from "@themes";
@@ -35,10 +34,9 @@ import { useEffect, useLayoutEffect, useRef } from "react";
 const SHEET_CHANGE_MS = 500;
 
 export function PaymentOptionsContainer({ navigation }: ScreenProps<"PaymentOptions">) {
-  const isGuest = useSignInFirst(navigation);
   const [customerId] = useAsyncStorageString(AsyncStorageKeys.customerId);
   useLogScreenAnalytics("View Payment Method");
-  return !isGuest && !!customerId && <PaymentOptions customerId={customerId} navigation={navigation} />;
+  return !!customerId && <PaymentOptions customerId={customerId} navigation={navigation} />;
 }
 
 type PaymentOptionsProps = Pick<ScreenProps<"PaymentOptions">, "navigation"> & { customerId: string };

@@ -25,7 +25,6 @@ import { testProperties } from "@lib/testProperties";
 import { leaveScreen } from "@routes/leaveScreen";
 import { Routes } from "@routes/RootNavigation";
 import type { ScreenProps } from "@routes/routeParams";
-import { useSignInFirst } from "@routes/session/useSignInFirst";
 import type { FormikProps } from "formik";
 import { type PropsWithChildren, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
@@ -45,7 +44,6 @@ const recordFields = {
 /** What the shop knows of the customer, and the way to another password. */
 export function PersonalDetailContainer({ navigation, route }: ScreenProps<"PersonalDetail">) {
   const { t } = useTranslation();
-  const isGuest = useSignInFirst(navigation);
   const { user, isLoading, refetch } = useUserInfo();
   const customer = useCustomer(user?.customerId, { staleTime: 0 });
   // The form starts from the record as it is now; then it keeps what is typed.
@@ -53,7 +51,6 @@ export function PersonalDetailContainer({ navigation, route }: ScreenProps<"Pers
   if (!isOpen && customer.data && !customer.isFetching) setOpen(true);
   useLogScreenAnalytics(AnalyticsScreenNames.PersonalDetails);
 
-  if (isGuest) return null;
   return (
     <ScreenView containerClassName="bg-background" safeEdges={["bottom"]}>
       {isOpen && customer.data ? (
