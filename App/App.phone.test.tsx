@@ -55,7 +55,7 @@ test("a card holder looks at a card and pays it once", async () => {
   const known = transactions.length;
   await signIn(sandbox);
   setAsyncStorageItem(AsyncStorageKeys.creditLoggedIn, true);
-  setAsyncStorageItem(AsyncStorageKeys.creditLoggedInUntil, Infinity);
+  setAsyncStorageItem(AsyncStorageKeys.creditLoggedInUntil, Date.now() + 300_000);
   await start();
   await press("Tarjeta", "Consulta de movimientos");
   await screen.findByText("Movimientos recientes");

@@ -10,7 +10,7 @@ beforeAll(() => void openSandbox());
 beforeEach(() => {
   setAsyncStorageItem(AsyncStorageKeys.isGuest, false);
   setAsyncStorageItem(AsyncStorageKeys.creditLoggedIn, true);
-  setAsyncStorageItem(AsyncStorageKeys.creditLoggedInUntil, Infinity);
+  setAsyncStorageItem(AsyncStorageKeys.creditLoggedInUntil, Date.now() + 300_000);
 });
 
 async function startAt(address: string) {

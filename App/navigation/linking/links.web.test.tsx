@@ -32,7 +32,7 @@ let sandbox: Sandbox;
 async function signIn({ toCard }: { toCard: boolean }) {
   await signInAsAna(sandbox);
   setAsyncStorageItem(AsyncStorageKeys.creditLoggedIn, toCard);
-  setAsyncStorageItem(AsyncStorageKeys.creditLoggedInUntil, Infinity);
+  setAsyncStorageItem(AsyncStorageKeys.creditLoggedInUntil, Date.now() + 300_000);
 }
 
 beforeAll(() => {

@@ -1,21 +1,12 @@
 import { tailwind } from "@lib/tailwind";
-import { isInCardSection, isPaying, isTimedScreen } from "@routes/session/cardScreens";
 import { Colors } from "@themes";
 import type { PropsWithChildren } from "react";
 import { ActivityIndicator, View } from "react-native";
 import { useCardSession } from "./useCardSession";
-import { useCardSignInGuard } from "./useCardSignInGuard";
-import { useRootState } from "./useRootState";
 
 /** Stands around the navigation container and keeps the store-card section for those who have signed in to it. */
 export function SessionActivityHandler({ children }: PropsWithChildren) {
-  const state = useRootState();
-  const mustSignIn = useCardSignInGuard(state);
-  const touch = useCardSession({
-    isInSection: isInCardSection(state),
-    isOnTimedScreen: isTimedScreen(state) && !mustSignIn,
-    isPaying: isPaying(state),
-  });
+  const { mustSignIn, touch } = useCardSession();
 
   const watch = () => {
     touch();

@@ -5,7 +5,7 @@ import { AlertHost } from "@platform/alert";
 import { CommonActions, NavigationContainer, StackActions } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
 import { navigationRef, Routes } from "@routes/RootNavigation";
-import { isSignedInToCard } from "@routes/session/cardSignIn";
+import { beginCardSignIn, isSignedInToCard } from "@routes/session/cardSignIn";
 import {
   SessionActivityContextProvider,
   useSessionActivityEmitter,
@@ -97,7 +97,7 @@ beforeEach(async () => {
   sandbox = openSandbox();
   await signIn(sandbox);
   setAsyncStorageItem(AsyncStorageKeys.creditLoggedIn, true);
-  setAsyncStorageItem(AsyncStorageKeys.creditLoggedInUntil, Infinity);
+  setAsyncStorageItem(AsyncStorageKeys.creditLoggedInUntil, Date.now() + 300_000);
   jest.useFakeTimers();
 });
 afterEach(() => {
@@ -117,7 +117,7 @@ test("without touches it warns after a minute and ends after five, with no card 
   expect(isSignedIn()).toBe(false);
   expect(cover()).toBeTruthy();
   await wait(600);
-  expect(routes()).toEqual([Routes.LoginContainer]);
+  expect(routes()).toEqual([Routes.Main, Routes.LoginContainer]);
 
   press("Sí");
   press("OK");
@@ -149,6 +149,7 @@ test("touches and a yes keep it going, a no ends it", async () => {
 test.each([
   ["as configured", { timeoutSeconds: 120, timeoutWarningSeconds: 30 }, 90, 120],
   ["with what is no number left out", { timeoutSeconds: "120", timeoutWarningSeconds: 200 }, 100, 300],
+  ["after hours", { timeoutSeconds: 7200, timeoutWarningSeconds: 60 }, 7140, 7200],
   ["no earlier than at the start", { timeoutSeconds: 60, timeoutWarningSeconds: 90 }, 0, 60],
 ])("it warns and ends %s", async (_rule, contentSlot, warnsAfter, endsAfter) => {
   sandbox.world.screens.set("CreditSessionDuration", { contentSlot });
@@ -213,17 +214,53 @@ test("a product above the card is shopping, too: nothing warns, and its touches 
   expect(routes()).toEqual([Routes.LoginContainer]);
 });
 
-test("card screens that take time to read stay, also when the user comes back from them", async () => {
+test.each([
+  ["the way back", CommonActions.goBack()],
+  ["a statement", CommonActions.navigate(Routes.PDFPreview)],
+  ["another tab or a link", CommonActions.navigate(Routes.Credit, { screen: Routes.Resume })],
+])(
+  "card screens that take time to read stay, but %s leads from them to the sign-in",
+  async (_way, action) => {
+    await open(Routes.Credit);
+    await go(CommonActions.navigate(Routes.CardMovements));
+    await wait(50 * SECOND);
+    touch();
+    await wait(5 * MINUTE);
+    expect(isSignedInToCard()).toBe(true);
+
+    await wait(3 * SECOND);
+    press("Sí");
+    press("OK");
+    touch(); // as every finger on "back" does
+    await wait(3 * SECOND);
+    expect([navigationRef.getCurrentRoute()?.name, cover()]).toEqual([Routes.CardMovements, null]);
+    await go(action);
+    expect(cover()).toBeTruthy();
+    await wait(SECOND);
+    expect(routes()).toEqual([Routes.LoginContainer]);
+  },
+);
+
+test("a card that is looked at in another page of the browser stays open in this one", async () => {
   await open(Routes.Credit);
-  await go(CommonActions.navigate(Routes.CardMovements));
-  await wait(MINUTE);
-  press("No");
-  await wait(10 * MINUTE);
-  await go(CommonActions.goBack());
+  await wait(50 * SECOND);
+  setAsyncStorageItem(AsyncStorageKeys.creditLoggedInUntil, Date.now() + 5 * MINUTE);
+  await wait(59 * SECOND);
+  expect(warning()).toBeNull();
   await wait(SECOND);
-  expect(routes()).toEqual([Routes.Credit]);
-  expect(cover()).toBeNull();
-  expect(session.isRunning()).toBe(true);
+  press("No");
+  expect(cover()).toBeTruthy();
+});
+
+test.each([
+  ["in four minutes", 4, true],
+  ["a minute later than after a payment, by a clock that was just put right", 16, true],
+  ["tomorrow, by a clock that was a day fast", 24 * 60, false],
+  ["a minute ago", -1, false],
+])("a session that ends %s", async (_when, minutes, isOpen) => {
+  setAsyncStorageItem(AsyncStorageKeys.creditLoggedInUntil, Date.now() + minutes * MINUTE);
+  await open(Routes.Credit);
+  expect(!cover()).toBe(isOpen);
 });
 
 test("nothing comes between a holder and their bank, and after a payment the session begins afresh", async () => {
@@ -311,7 +348,7 @@ test("the card sign-in lasts as long outside the card section as inside, and a n
   await wait(3 * SECOND);
   expect(isSignedInToCard()).toBe(false);
 
-  act(() => session.emit("startTimer"));
+  act(beginCardSignIn);
   await replace(Routes.Credit);
   await wait(SECOND);
   expect(routes()).toEqual([Routes.Credit]);
@@ -323,7 +360,7 @@ test("a sign-in made while shopping opens the card section no longer than one ma
   await open(Routes.Main);
   expect(isSignedInToCard()).toBe(false);
 
-  act(() => setAsyncStorageItem(AsyncStorageKeys.creditLoggedIn, true));
+  act(beginCardSignIn);
   await wait(4 * MINUTE);
   expect(isSignedInToCard()).toBe(true);
   await wait(MINUTE);

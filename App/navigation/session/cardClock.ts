@@ -3,111 +3,78 @@ import { alert } from "@platform/alert";
 import { navigationRef } from "@routes/RootNavigation";
 import { isInCardSection, isPaying, isTimedScreen } from "@routes/session/cardScreens";
 import {
+  cardSignInLeft,
   endCardSignIn,
-  hasCardSignIn,
   isSignedInToCard,
   prolongCardSignIn,
+  sessionLimits,
 } from "@routes/session/cardSignIn";
 import type { Timer } from "@routes/session/SessionActivityContext";
-import { navigateToLogin } from "./navigateToLogin";
 
 const TOUCH_PAUSE = 2000;
-/** Who pays may be away in their bank's app for longer than a session lasts. */
-const LONGEST_PAYMENT = 15 * 60_000;
 
 const inFront = () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined);
 
-/** Ends the store-card session after a time without touches, and asks before. `end` holds its timer while it runs. */
-export function createCardClock(end: { current: Timer | undefined }) {
-  let limits = { duration: 0, warningLead: 0 };
-  let warning: Timer | undefined;
+/** Asks before the store-card session ends, and calls `expire` when it has ended on a screen that ends with it. */
+export function createCardClock(timer: { current: Timer | undefined }, expire: () => void) {
   let touched: Timer | undefined;
   let hasWarned = false;
 
-  function halt() {
-    clearTimeout(end.current);
-    clearTimeout(warning);
-    end.current = undefined;
-  }
-
-  function run() {
-    halt();
-    if (!isSignedInToCard()) return;
-    const { duration, warningLead } = limits;
-    prolongCardSignIn(duration);
-    const endsAt = Date.now() + duration;
-    end.current = setTimeout(expire, duration);
-
-    const untilWarning = Math.max(0, duration - warningLead);
+  /** Goes by the stored end: timers stand still while a phone sleeps, and another page may have prolonged it. */
+  function look() {
+    clearTimeout(timer.current);
+    timer.current = undefined;
+    const state = inFront();
+    const left = cardSignInLeft();
+    const untilWarning = left - sessionLimits().warningLead;
+    if (!left) {
+      endCardSignIn();
+      if (isTimedScreen(state)) expire();
+    } else if (isInCardSection(state) && !isPaying(state)) {
+      timer.current = setTimeout(look, untilWarning > 0 ? untilWarning : left);
+    }
+    const mustWarn = !!timer.current && untilWarning <= 0;
     // With a lead as long as the session, each touch would bring the next warning.
-    if (untilWarning || !hasWarned) warning = setTimeout(() => warn(endsAt), untilWarning);
+    if (mustWarn && !hasWarned) warn();
+    hasWarned = mustWarn;
   }
 
-  function expire() {
-    end.current = undefined;
-    endSession();
+  /** A touch, another screen or a yes. */
+  function goOn() {
+    const state = inFront();
+    if (isInCardSection(state)) prolongCardSignIn(isPaying(state));
+    look();
   }
 
-  function endSession() {
-    if (!isTimedScreen(inFront()) || !hasCardSignIn()) return;
-    halt();
-    endCardSignIn();
-    navigateToLogin();
-  }
-
-  function warn(endsAt: number) {
-    // A touch starts it again in a moment, and a device that has slept brings the warning after the end.
-    if (touched || !isSignedInToCard()) return;
-    hasWarned = true;
+  function warn() {
     const { t } = i18n;
-    const goOn = () => {
-      if (Date.now() >= endsAt) {
-        endCardSignIn();
-        alert(t("credit_session_expired_alert"));
-      } else if (end.current) run();
+    const end = () => {
+      endCardSignIn();
+      look();
     };
+    const answerYes = () => (isSignedInToCard() ? goOn() : alert(t("credit_session_expired_alert")));
     alert(t("credit_session_expiration_warning_line_one"), t("credit_session_expiration_warning_line_two"), [
-      { text: t("alert_button_no"), onPress: endSession },
-      { text: t("alert_button_yes"), style: "cancel", onPress: goOn },
+      { text: t("alert_button_no"), onPress: end },
+      { text: t("alert_button_yes"), style: "cancel", onPress: answerYes },
     ]);
   }
 
-  const clock = {
-    /** For the next time it starts. */
-    setLimits(next: typeof limits) {
-      limits = next;
-    },
-    /** The sign-in lasts as long from now on as without another touch. */
-    prolong() {
-      prolongCardSignIn(isPaying(inFront()) ? Math.max(limits.duration, LONGEST_PAYMENT) : limits.duration);
-    },
-    start() {
-      if (end.current) return;
-      prolongCardSignIn(limits.duration);
-      run();
-    },
-    stop() {
-      halt();
-      hasWarned = false;
-    },
+  return {
+    look,
+    goOn,
+    /** A burst of touches counts as one. */
     touch() {
       if (touched) return;
-      const state = inFront();
-      // Whoever finds the bank's question after the end doesn't bring the session back by their touch.
-      if (isInCardSection(state) && (!isPaying(state) || isSignedInToCard())) clock.prolong();
+      goOn();
       touched = setTimeout(() => {
         touched = undefined;
-        if (isTimedScreen(inFront())) run();
+        goOn();
       }, TOUCH_PAUSE);
     },
-    /** Timers stand still while a phone sleeps. */
-    wake() {
-      if (end.current && !isSignedInToCard()) expire();
-    },
-    forgetTouch() {
-      clearTimeout(touched);
+    stop() {
+      for (const each of [timer.current, touched]) clearTimeout(each);
+      timer.current = undefined;
       touched = undefined;
     },
   };
-  return clock;
 }

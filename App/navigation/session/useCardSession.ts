@@ -1,66 +1,62 @@
-import { useLogoutMutation } from "@domain/session";
+import { useGetRemoteScreenQuery } from "@domain/content";
+import { useLogoutMutation, useUserInfo } from "@domain/session";
+import { isForCardHolders, isPaying, screenInFront } from "@routes/session/cardScreens";
+import { isSignedInToCard, LIMITS_SCREEN } from "@routes/session/cardSignIn";
 import {
   useSessionActivityEmitter,
   useSessionActivityTimeoutRef,
 } from "@routes/session/SessionActivityContext";
-import { AsyncStorageKeys, storage } from "@storage";
+import { AsyncStorageKeys, useAsyncStorageBoolean } from "@storage";
 import { useEffect, useEffectEvent, useState } from "react";
 import { AppState } from "react-native";
 import { createCardClock } from "./cardClock";
-import { useSessionDuration } from "./useSessionDuration";
+import { replaceWithLogin } from "./replaceWithLogin";
+import { useRootState } from "./useRootState";
 
-type Place = { isInSection: boolean; isOnTimedScreen: boolean; isPaying: boolean };
+/** By its argument the compiler knows that each screen is judged anew. */
+const judge = (screen?: string) => ({ screen, isOver: !isSignedInToCard() });
 
-/** Lets the clock of the store-card session run where it counts. Returns what a touch does. */
-export function useCardSession({ isInSection, isOnTimedScreen, isPaying }: Place) {
-  const timeoutRef = useSessionActivityTimeoutRef();
-  const eventEmitter = useSessionActivityEmitter();
-  const [clock] = useState(() => createCardClock(timeoutRef));
-  const { duration, warningLead } = useSessionDuration();
+/** Leads to the card sign-in whoever reaches a card screen without a session, and hides that screen until then. */
+export function useCardSession() {
+  const state = useRootState();
+  const [isGuest] = useAsyncStorageBoolean(AsyncStorageKeys.isGuest);
+  const { isLoading } = useUserInfo();
   const { mutate: logout } = useLogoutMutation();
+  useGetRemoteScreenQuery({ screenName: LIMITS_SCREEN }); // `sessionLimits` reads it while it is kept
 
-  useEffect(() => clock.setLimits({ duration, warningLead }), [clock, duration, warningLead]);
+  // What takes time to read stays when the session ends, until another screen comes to the front.
+  const screen = screenInFront(state)?.key;
+  const [front, setFront] = useState(() => judge(screen));
+  if (front.screen !== screen) setFront(judge(screen));
 
+  const route = state?.routes[state.index];
+  const mustSignIn = (isGuest || front.isOver) && isForCardHolders(route?.name) && !isPaying(state);
+  const leaving = mustSignIn && !isLoading ? route?.key : undefined;
+  useEffect(() => (leaving ? replaceWithLogin(leaving) : undefined), [leaving]);
+
+  const timer = useSessionActivityTimeoutRef();
+  const [clock] = useState(() => createCardClock(timer, () => setFront((it) => ({ ...it, isOver: true }))));
   useEffect(() => {
-    if (!isPaying) return;
-    clock.stop();
-    clock.prolong();
-  }, [clock, isPaying]);
+    if (screen) clock.goOn();
+  }, [clock, screen]);
 
-  useEffect(() => {
-    if (isOnTimedScreen) clock.start();
-  }, [clock, isOnTimedScreen]);
-
-  useEffect(() => {
-    if (!isInSection) clock.stop();
-  }, [clock, isInSection]);
-
+  const eventEmitter = useSessionActivityEmitter();
   const signOut = useEffectEvent(() => void logout());
   useEffect(() => {
     const stops = [
-      eventEmitter.on("startTimer", () => {
-        clock.stop();
-        clock.start();
-      }),
       eventEmitter.on("stopTimer", clock.stop),
       eventEmitter.on("stopTimerAndLogout", () => {
         clock.stop();
         signOut();
       }),
     ];
-    // The time begins with the sign-in, also with one made while shopping.
-    const signIns = storage.addOnValueChangedListener((key) => {
-      if (key === AsyncStorageKeys.creditLoggedIn) clock.prolong();
-    });
-    const returns = AppState.addEventListener("change", (state) => state === "active" && clock.wake());
+    const returns = AppState.addEventListener("change", (state) => state === "active" && clock.look());
     return () => {
       for (const off of stops) off();
-      signIns.remove();
       returns.remove();
       clock.stop();
-      clock.forgetTouch();
     };
   }, [clock, eventEmitter]);
 
-  return clock.touch;
+  return { mustSignIn, touch: clock.touch };
 }

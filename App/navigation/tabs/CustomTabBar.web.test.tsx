@@ -70,7 +70,7 @@ test.each([
   ["a customer without the card sign-in", { isGuest: false }, Routes.LoginContainer],
   [
     "a holder who has signed in",
-    { isGuest: false, creditLoggedIn: true, creditLoggedInUntil: Infinity },
+    { isGuest: false, creditLoggedIn: true, creditLoggedInUntil: Date.now() + 300_000 },
     Routes.Credit,
   ],
 ])("the card tab of %s", async (_who, flags, routeName) => {

@@ -1,7 +1,7 @@
 import { createEventEmitter } from "@lib/createEventEmitter";
 import { createContext, type PropsWithChildren, use, useState } from "react";
 
-type SessionEvent = "startTimer" | "stopTimer" | "stopTimerAndLogout";
+type SessionEvent = "stopTimer" | "stopTimerAndLogout";
 export type Timer = ReturnType<typeof setTimeout>;
 
 const createSessionActivity = () => ({
@@ -16,8 +16,8 @@ export function SessionActivityContextProvider({ children }: PropsWithChildren) 
   return <SessionActivityContext value={activity}>{children}</SessionActivityContext>;
 }
 
-/** Starts and stops the store-card session from anywhere. */
+/** Stops the store-card session from anywhere. */
 export const useSessionActivityEmitter = () => use(SessionActivityContext).eventEmitter;
 
-/** Holds the timer that will end the store-card session; empty while none runs. */
+/** Holds the timer of the store-card session; empty while none runs. */
 export const useSessionActivityTimeoutRef = () => use(SessionActivityContext).timeoutRef;

@@ -26,15 +26,16 @@ const PAYMENT_SCREENS: readonly string[] = [
 
 /** Whether the screen in front is one on which the store-card session ends. */
 export const isTimedScreen = (state: NavigationState | undefined) =>
-  !!state && worldInFront(state) === Routes.Credit && endsWithCard(nameInFront(state));
+  !!state && worldInFront(state) === Routes.Credit && endsWithCard(screenInFront(state)?.name);
 
 /** Whether a payment is being made or told in front: nothing may come between the holder and their bank. */
 export const isPaying = (state: NavigationState | undefined) =>
-  !!state && PAYMENT_SCREENS.includes(nameInFront(state) ?? "");
+  PAYMENT_SCREENS.includes(screenInFront(state)?.name ?? "");
 
-function nameInFront({ index, routes }: NavigationState | PartialState<NavigationState>): string | undefined {
-  if (index === undefined) return undefined;
-  const route = routes[index];
+type State = NavigationState | PartialState<NavigationState>;
+
+export function screenInFront(state: State | undefined): State["routes"][number] | undefined {
+  const route = state?.routes[state.index ?? -1];
   // A state without a key is only a wish: its navigator isn't there yet.
-  return route?.state?.key ? nameInFront(route.state) : route?.name;
+  return route?.state?.key ? screenInFront(route.state) : route;
 }

@@ -15,7 +15,6 @@ import { tailwind } from "@lib/tailwind";
 import { moveTo } from "@routes/linking/actions";
 import { Routes } from "@routes/RootNavigation";
 import type { ScreenProps } from "@routes/routeParams";
-import { useSessionActivityEmitter } from "@routes/session/SessionActivityContext";
 import { useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { ScrollView, View } from "react-native";
@@ -31,7 +30,6 @@ const logged = (label: string, act: () => void) => () => {
 export function CreditLoginContainer({ navigation }: ScreenProps<"LoginContainer">) {
   "use no memo"; // what is logged reads a ref later
   const { t } = useTranslation();
-  const sessionActivity = useSessionActivityEmitter();
   const signInSheet = useRef<SignInOrCreateAccountModalHandle>(null);
   useLogScreenAnalytics(AnalyticsScreenNames.CreditLogin);
   useWayToStore(navigation);
@@ -39,8 +37,6 @@ export function CreditLoginContainer({ navigation }: ScreenProps<"LoginContainer
   const enter = () => {
     // The answer may come when the shopper has closed the sheet and gone on.
     if (!navigation.isFocused()) return;
-    // The section lets nobody in whose session hasn't begun.
-    sessionActivity.emit("startTimer");
     createAirshipTag("credit-user");
     navigation.dispatch(moveTo([Routes.Credit, Routes.ResumeNavigation, Routes.Resume]));
   };

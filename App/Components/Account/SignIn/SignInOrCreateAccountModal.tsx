@@ -1,5 +1,6 @@
 import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
-import { AsyncStorageKeys, setAsyncStorageItem, useAsyncStorageBoolean } from "@storage";
+import { beginCardSignIn } from "@routes/session/cardSignIn";
+import { AsyncStorageKeys, useAsyncStorageBoolean } from "@storage";
 import { type Ref, useImperativeHandle, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import GesturePageSheet, {
@@ -78,7 +79,7 @@ export function SignInOrCreateAccountModal({
     close();
     setNewEmail(undefined);
     analyticsEvents.logLogin();
-    setAsyncStorageItem(AsyncStorageKeys.creditLoggedIn, true);
+    beginCardSignIn();
     onSignIn?.();
   };
 

@@ -4,16 +4,9 @@ import { isForCardHolders } from "@routes/session/cardScreens";
 
 const DELAY = 600;
 
-/** Opens the card sign-in and leaves no card screen below it, so that "back" can't show one again. */
-export function navigateToLogin() {
-  setTimeout(() => {
-    if (navigationRef.isReady()) navigationRef.resetRoot({ routes: [{ name: Routes.LoginContainer }] });
-  }, DELAY);
-}
-
 /**
- * Puts the card sign-in in the place of all card screens, if this root route is still in front by then. Returns the
- * way to cancel.
+ * Puts the card sign-in in the place of all card screens, if this root route is still in front by then: "back" can't
+ * show one again. Returns the way to cancel.
  */
 export function replaceWithLogin(routeKey: string) {
   const timer = setTimeout(() => {
