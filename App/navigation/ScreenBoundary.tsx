@@ -3,9 +3,10 @@ import { BackButton } from "@components/Headers/HeaderElements/BackButton";
 import { forgetAnswers } from "@domain/forgetAnswers";
 import { tailwind } from "@lib/tailwind";
 import { notifyCrashMonitor } from "@platform/notifyCrashMonitor";
-import type { NavigationAction } from "@react-navigation/native";
+import { type NavigationAction, useIsFocused } from "@react-navigation/native";
 import { placeOf } from "@routes/places";
 import { useSignInFirst } from "@routes/session/useSignInFirst";
+import { AsyncStorageKeys, useAsyncStorageBoolean } from "@storage";
 import { Component, type PropsWithChildren, type ReactElement } from "react";
 import { SafeAreaView } from "react-native-safe-area-context";
 
@@ -41,6 +42,13 @@ type Navigation = { dispatch(action: NavigationAction): void };
 const ForCustomers = ({ navigation, children }: PropsWithChildren<{ navigation: Navigation }>) =>
   !useSignInFirst(navigation) && children;
 
+/** Under a finger that swipes back, what is below is seen while the screen above still counts as the one in front. */
+function CoveredCard({ children }: PropsWithChildren) {
+  const isCovered = !useIsFocused();
+  const [isSignedIn] = useAsyncStorageBoolean(AsyncStorageKeys.creditLoggedIn);
+  return !(isCovered && isSignedIn === false) && children;
+}
+
 type Layout = {
   children: ReactElement;
   options: { headerShown?: boolean };
@@ -48,13 +56,18 @@ type Layout = {
   navigation: Navigation;
 };
 
-/** For a navigator's `screenLayout`. */
-export const inBoundary = ({ children, options, route, navigation }: Layout) => (
-  <ScreenBoundary hasHeader={options.headerShown !== false}>
-    {placeOf(route.name)?.forCustomers ? (
-      <ForCustomers navigation={navigation}>{children}</ForCustomers>
-    ) : (
-      children
-    )}
-  </ScreenBoundary>
-);
+/** For a navigator's `screenLayout`: does with each screen what its row in `places.ts` says. */
+export function inBoundary({ children, options, route, navigation }: Layout) {
+  const { forCustomers, endsWithCard, holdsWork } = placeOf(route.name) ?? {};
+  return (
+    <ScreenBoundary hasHeader={options.headerShown !== false}>
+      {forCustomers ? (
+        <ForCustomers navigation={navigation}>{children}</ForCustomers>
+      ) : endsWithCard && !holdsWork ? (
+        <CoveredCard>{children}</CoveredCard>
+      ) : (
+        children
+      )}
+    </ScreenBoundary>
+  );
+}

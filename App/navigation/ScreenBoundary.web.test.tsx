@@ -3,11 +3,13 @@ import { GetProductDocument } from "@domain/graphql/documents.generated";
 import "@domain/session";
 import { delay } from "@lib/promises";
 import i18n from "@locales/i18n";
+import { AsyncStorageKeys, setAsyncStorageItem } from "@storage";
 import { useQuery } from "@tanstack/react-query";
 import { act, fireEvent, render, screen } from "@testing-library/react";
 import { Text, TextInput } from "react-native";
 import { sampleIds } from "../../sandbox/store/catalogue/sampleIds.ts";
 import { AppProviders } from "../../scripts/jest/AppProviders";
+import { openScreens } from "../../scripts/jest/openScreens";
 import { PhoneScreen } from "../../scripts/jest/PhoneScreen";
 import { openSandbox } from "../../scripts/jest/sandbox";
 import { inBoundary } from "./ScreenBoundary";
@@ -50,4 +52,16 @@ test("a screen that can't be drawn is tried with a new answer, and takes nothing
   answer = { name: "Vestido" };
   fireEvent.click(retry);
   await screen.findByText("Vestido");
+});
+
+const Balance = () => <Text>$18,450.75</Text>;
+
+test("a card that is covered when its session ends can't be seen below, not even under a finger", async () => {
+  openScreens(
+    { Resume: Balance, CardMovements: null },
+    { routes: [{ name: "Resume" }, { name: "CardMovements" }] },
+  );
+  expect(screen.queryByText("$18,450.75")).toBeTruthy();
+  act(() => setAsyncStorageItem(AsyncStorageKeys.creditLoggedIn, false));
+  expect(screen.queryByText("$18,450.75")).toBeNull();
 });
