@@ -482,6 +482,22 @@ describe("a guest", () => {
     expect(sandbox.faults.requests("shopper").filter(({ method }) => method === "GET")).toEqual([]);
   });
 
+  test.each([
+    ["again", "bruno@marvosa.test"],
+    ["as somebody else", "ana@marvosa.test"],
+  ])("who has become a customer and signs in %s merges no bag, and hears of none", async (_, userName) => {
+    const app = await openApp();
+    await app.current.login.mutateAsync(bruno);
+    await waitFor(() => expect(app.current.bag.count).toBe(3));
+    toast.mockClear();
+    sandbox.faults.forget();
+
+    await app.current.login.mutateAsync({ ...bruno, userName });
+    await unitsIn(app);
+    expect(sandbox.faults.requests("shopper", "/merge")).toEqual([]);
+    expect(messages()).toEqual([]);
+  });
+
   test("who has no name is told of it without a greeting", async () => {
     const app = await openApp();
     await add(app, plain);

@@ -68,8 +68,8 @@ export async function signIn(
   });
   const login = result.data?.login && judge(result.data.login, sessionCredentials);
   if (login) await startSession(login, credentials, former);
-  // At once: whoever asks for the basket before it has begun asks for the guest's as the customer.
-  if (!skipMerge) mergeBasket();
+  // Only a guest's. At once: whoever asks for the basket before it has begun asks for the guest's as the customer.
+  if (!skipMerge && !former) mergeBasket();
   if (login) {
     await remember(credentials);
     await offerBiometrics(credentials, autoEnableLoginWithBiometrics);
