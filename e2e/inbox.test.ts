@@ -1,9 +1,9 @@
 import assert from "node:assert/strict";
 import { test } from "node:test";
 import { frameAtRest } from "./openApp.ts";
-import { openCheckout } from "./signIn.ts";
+import { openCheckout, signIn } from "./signIn.ts";
 
-test("Ana sees on the bell that a message has come, reads it and clears her inbox", async (t) => {
+test("Ana sees on the bell that a message has come, reads it and clears her inbox; Bruno sees none of hers", async (t) => {
   const { page, sandbox, origin } = await openCheckout(t);
   await page.goto(`${origin}/myaccount`);
   const bell = (count: number) => page.getByRole("button", { name: `Notificaciones, ${count}` });
@@ -29,5 +29,15 @@ test("Ana sees on the bell that a message has come, reads it and clears her inbo
   await page.reload();
   await bell(1).click();
   await message("Te damos la bienvenida").waitFor();
+  assert.equal(await message("").count(), 1);
+
+  await page.goto(`${origin}/myaccount`);
+  await page.getByRole("button", { name: "Cerrar sesión" }).click();
+  await page.getByRole("dialog").getByRole("button", { name: "Cerrar sesión" }).click();
+  await page.getByTestId("signin-button").click();
+  sandbox.world.push.send({ title: "Llegó la nueva temporada", body: "" });
+  await signIn(page, "bruno");
+  await bell(1).click();
+  await message("Llegó la nueva temporada").waitFor();
   assert.equal(await message("").count(), 1);
 });

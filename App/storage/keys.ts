@@ -14,6 +14,7 @@ const deviceKeys = {
   openCharge: "open-charge",
   begunPayment: "begun-payment",
   primaryPayments: "primary-payments",
+  inboxStays: "inbox-stays",
   cardsTurnedOffTimestamps: "cards-turned-off-timestamps",
   lastForceClearCacheTimestamp: "last-force-clear-cache-timestamp",
   isCredit: "is-credit",

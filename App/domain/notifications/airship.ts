@@ -2,6 +2,7 @@ import { getRemoteConfig, whenConfigured } from "@config/remoteConfig";
 import { notifyCrashMonitor } from "@platform/notifyCrashMonitor";
 import { push } from "@platform/push";
 import { openSecureStore } from "@platform/secureStore";
+import { leaveInbox } from "./inbox";
 import { setMessageCenterCount } from "./messageCenterCount";
 
 const TOKEN = "airship-token";
@@ -36,4 +37,7 @@ async function keepToken() {
 export const createAirshipTag = (tag: string) => push.addTag(tag);
 export const removeAirshipTag = (tag: string) => push.removeTag(tag);
 export const createNamedUserId = (customerId: string) => push.identify(customerId);
-export const removeNamedUserId = () => push.forgetContact();
+export function removeNamedUserId() {
+  leaveInbox();
+  push.forgetContact();
+}

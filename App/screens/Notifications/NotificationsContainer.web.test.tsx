@@ -1,13 +1,17 @@
 import "../../../scripts/jest/spanish";
 import { airshipService } from "@domain/notifications/airship";
+import { useMessageCenterCount } from "@domain/notifications/messageCenterCount";
+import { clearStoredData } from "@domain/session";
 import { noop } from "@lib/noop";
+import { delay } from "@lib/promises";
 import en from "@locales/en.json";
 import i18n from "@locales/i18n";
 import { push } from "@platform/push";
 import { Routes } from "@routes/RootNavigation";
-import { act, fireEvent, screen, waitFor } from "@testing-library/react";
+import { act, fireEvent, renderHook, screen, waitFor } from "@testing-library/react";
 import { openScreens } from "../../../scripts/jest/openScreens";
 import { openSandbox } from "../../../scripts/jest/sandbox";
+import { signIn } from "../../../scripts/jest/signIn";
 import { InboxMessageContainer } from "../InboxMessage/InboxMessageContainer";
 import { NotificationsContainer } from "./NotificationsContainer";
 
@@ -76,4 +80,40 @@ test("a message that a push opens finds its title, also when it arrives later", 
   await press("Reintentar");
   await screen.findByTitle("Llegó tarde");
   expect((await push.messages())[0]).toMatchObject({ isRead: true });
+});
+
+test("what was written to a customer shows to nobody else, and is there again when they are back", async () => {
+  const count = renderHook(useMessageCenterCount).result;
+  const sees = async (...expected: string[]) => {
+    const { unmount } = open();
+    await waitFor(() => {
+      expect(titles()).toEqual(expected.map((title) => expect.stringContaining(title)));
+      expect(count.current.messageUnreadCount).toBe(expected.length);
+    });
+    unmount();
+  };
+  const payment = "Ana, recibimos tu pago";
+  await send("Para quien venga");
+  await signIn(sandbox);
+  await send(payment);
+  await sees(payment, "Para quien venga");
+  const sentAt = new Date().toISOString();
+  await clearStoredData();
+  await delay(5);
+
+  Object.assign(sandbox.world.push.send({ title: "Ana, tu pedido", body: "" }), { sentAt }); // arrives only now
+  await send("Para quien siga");
+  await sees("Para quien siga");
+  await signIn(sandbox, "bruno");
+  await sees("Para quien siga");
+  await clearStoredData();
+  await sees();
+
+  await signIn(sandbox);
+  await sees("Ana, tu pedido", payment, "Para quien venga");
+  open((await push.messages()).find(({ title }) => title === payment)?.id);
+  await screen.findByTitle(payment);
+  await act(clearStoredData);
+  await screen.findByRole("alert");
+  expect(document.body.textContent).not.toContain(payment);
 });
