@@ -43,7 +43,7 @@ test("Ana saves her card's contract and signs out in the card section: the shop 
 });
 
 test("whoever comes after Ana finds neither her search nor, when the shop was slow, her orders", async (t) => {
-  const { page, origin } = await openApp(t, { path: "/search/vestido" });
+  const { page, sandbox, origin } = await openApp(t, { path: "/search/vestido" });
   const tab = (name: string) => page.getByRole("tab", { name, exact: true });
   let answer = () => {};
   const isAnswered = new Promise<void>((resolve) => {
@@ -71,8 +71,9 @@ test("whoever comes after Ana finds neither her search nor, when the shop was sl
   await page.waitForURL(`${origin}/home`);
   await page.waitForTimeout(1000); // the browser itself would keep what the answer brings
   const cookies = await page.context().cookies();
+  const known = cookies.filter(({ name }) => name === "storefront-session");
   assert.deepEqual(
-    cookies.filter(({ name }) => name.startsWith("storefront")),
-    [],
+    known.map(({ value }) => sandbox.world.sessions.of(`Bearer ${value}`)?.guest),
+    [true],
   );
 });

@@ -52,6 +52,54 @@ test("who signs out in one page is gone from the other, and whoever comes next i
   await greeting(other, "Bruno");
 });
 
+test("who has signed out in the app is a stranger to the storefront, too", async (t) => {
+  const { page, sandbox, origin } = await openApp(t, {
+    path: "/myaccount",
+    expectedErrors: /status of (404|503)/,
+  });
+  const { faults, world } = sandbox;
+  const address = `${world.origin}/ordenes`;
+  const order = world.orders.of("abAna0001")[0]?.order_no ?? "";
+  const forStrangers = "Inicia sesión para ver esta página.";
+  const frame = page.frameLocator("iframe");
+  const signOut = page.getByRole("button", { name: "Cerrar sesión" });
+  const readOrders = async () => {
+    await page.getByTestId("signin-button").click();
+    await signIn(page);
+    await signOut.waitFor();
+    await page.goto(`${origin}/orders`);
+    await frame.getByText(order).waitFor();
+    await page.goto(`${origin}/myaccount`);
+  };
+  const leave = async () => {
+    await signOut.click();
+    const next = page.waitForResponse((answer) => answer.url().endsWith("/sessions"));
+    await page.getByRole("dialog").getByRole("button", { name: "Cerrar sesión" }).click();
+    await next;
+  };
+
+  await readOrders();
+  const shop = await page.context().newPage();
+  await shop.goto(address);
+  await shop.getByText(order).waitFor();
+  await page.bringToFront();
+  await leave();
+  await shop.reload();
+  await shop.getByText(forStrangers).waitFor();
+
+  await page.bringToFront();
+  await readOrders();
+  faults.add({ service: "proxy", only: "/sessions", status: 503 });
+  await leave();
+  await page.goto(`${origin}/webview/Pedidos/${encodeURIComponent(address)}`);
+  const retry = page.getByRole("button", { name: "Reintentar" });
+  await retry.waitFor();
+  assert.equal(await page.locator("iframe").count(), 0);
+  faults.clear();
+  await retry.click();
+  await frame.getByText(forStrangers).waitFor();
+});
+
 test("what two pages add to the bag at the same time counts each time", async (t) => {
   const bag = guestBag();
   const { page, sandbox, origin } = await openApp(t, {

@@ -15,6 +15,7 @@ const deviceKeys = {
   begunPayment: "begun-payment",
   primaryPayments: "primary-payments",
   inboxStays: "inbox-stays",
+  formerStorefrontSession: "former-storefront-session",
   cardsTurnedOffTimestamps: "cards-turned-off-timestamps",
   lastForceClearCacheTimestamp: "last-force-clear-cache-timestamp",
   isCredit: "is-credit",

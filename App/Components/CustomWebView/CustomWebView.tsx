@@ -68,7 +68,8 @@ function Page({
     setFailed(true);
     props.handleError?.();
   };
-  const lacksSession = needsSession && session.hasFailed;
+  const isWithheld = [session, header].some(({ ready, hasFailed }) => hasFailed && !ready);
+  const lacksSession = isWithheld || (needsSession && session.hasFailed);
   const failWithoutSession = useEffectEvent(fail);
   useLayoutEffect(() => {
     if (lacksSession) failWithoutSession();

@@ -2,6 +2,8 @@ import "@locales/i18n";
 import { REMOTE_CONFIG_DEFAULT_VALUES } from "@config/remoteConfig";
 import { clearStoredData } from "@domain/session";
 import { storefrontCredential } from "@domain/webSession/storefrontCredential";
+import { useHideHeaderWebviewCookie } from "@domain/webSession/useHideHeaderWebviewCookie";
+import { delay } from "@lib/promises";
 import { records } from "@platform/records";
 import { remoteConfig } from "@platform/remoteConfig";
 import { webCookies } from "@platform/webCookies";
@@ -22,6 +24,7 @@ import { signIn } from "../../../scripts/jest/signIn";
 import { CustomWebView } from "./CustomWebView";
 import { PlainWebView } from "./PlainWebView";
 
+const SHOP = "http://localhost:4780";
 const Stack = createStackNavigator();
 const metrics = {
   frame: { x: 0, y: 0, width: 390, height: 844 },
@@ -167,6 +170,28 @@ test.each<[string, Leave, string | undefined]>([
   expect(knownCustomer()).toBe(customer);
 });
 
+const HeaderlessPage = () =>
+  useHideHeaderWebviewCookie(`${SHOP}/aviso`).ready && <iframe title="web" src={`${SHOP}/aviso`} />;
+
+// No script can remove the storefront's own cookie from a browser: the next session's has to take its place.
+test.each([
+  ["without a session", <CustomWebView key="1" urlKey="forgotPasswordWeb" skipSessionCookie />],
+  ["without anything of the app", <PlainWebView key="2" url={`${SHOP}/aviso`} />],
+  ["without a header alone", <HeaderlessPage key="3" />],
+])("a page %s opens only when the storefront no longer takes its reader for Ana", async (_, page) => {
+  const { faults } = await openShop();
+  await clearStoredData();
+  faults.add({ service: "proxy", only: "/sessions", status: 500, times: 2 });
+  const { container } = render(inApp(page));
+  await waitFor(() => expect(faults.active()).toEqual([]));
+  await act(() => delay(50));
+  expect(container.querySelector("iframe")).toBeNull();
+  cleanup();
+
+  await open(page);
+  expect(faults.requests("proxy", "/sessions").map(({ status }) => status)).toEqual([500, 500, 200]);
+});
+
 test("a page that asks for the app's style gets it, and the screen hears all its messages", async () => {
   await openShop();
   const heard: string[] = [];
@@ -186,8 +211,6 @@ test("a page that asks for the app's style gets it, and the screen hears all its
   expect(heard).toEqual(["injectCSS", "any text"]);
   expect(toPage).toHaveBeenCalledTimes(1);
 });
-
-const SHOP = "http://localhost:4780";
 
 function openPage(uri: string) {
   const setOptions = jest.fn();

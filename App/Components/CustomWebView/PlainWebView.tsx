@@ -17,14 +17,25 @@ type PlainWebViewProps = { url: string } & Pick<
 const forgetSession = () => clearCookies();
 
 /** A page inside the app that gets nothing of the shopper's session. */
-export function PlainWebView({ url, ...props }: PlainWebViewProps) {
-  const [state, setState] = useState<"loading" | "shown" | "failed">("loading");
-  const { ready } = usePrepared(forgetSession, url);
+export function PlainWebView(props: PlainWebViewProps) {
+  const [attempt, setAttempt] = useState(0);
+  return <Page key={attempt} onRetry={() => setAttempt(attempt + 1)} {...props} />;
+}
 
+function Page({ url, onRetry, ...props }: PlainWebViewProps & { onRetry: () => void }) {
+  const [state, setState] = useState<"loading" | "shown" | "failed">("loading");
+  const { ready, hasFailed } = usePrepared(forgetSession, url);
+
+  if (state === "failed" || (hasFailed && !ready)) {
+    return (
+      <ScreenView containerClassName="bg-white">
+        <LoadFailure onRetry={onRetry} />
+      </ScreenView>
+    );
+  }
   return (
     <ScreenView containerClassName="bg-white">
-      {state === "failed" && <LoadFailure onRetry={() => setState("loading")} />}
-      {ready && state !== "failed" && (
+      {ready && (
         <WebView
           {...props}
           source={{ uri: url }}

@@ -23,7 +23,7 @@ import {
   removeAirshipTag,
   removeNamedUserId,
 } from "../notifications/airship";
-import { clearCookies } from "../webSession/cookies";
+import { leaveStorefront } from "../webSession/storefrontSession";
 
 /** Goes out in a header with every request. One that no server takes would be kept, and shut the shop at each start. */
 const token: Shape<string> = (value) =>
@@ -110,7 +110,7 @@ export async function storedSession(): Promise<SessionCredentials | undefined> {
   return { id, token, refreshToken, customerId: getAsyncStorageItem(AsyncStorageKeys.customerId) ?? "" };
 }
 
-const cleanUps = new Set<() => unknown>([() => clearCookies()]);
+const cleanUps = new Set<() => unknown>([leaveStorefront]);
 
 /** For whoever keeps something of the user's that the session doesn't know: called when the session ends. */
 export function onSessionEnd(cleanUp: () => unknown) {

@@ -2,11 +2,15 @@ import { noop } from "@lib/noop";
 import { NavigationContext } from "@react-navigation/native";
 import { use, useCallback, useEffect, useRef, useState } from "react";
 import { countLosses } from "./cookies";
+import { replaceFormerSession, showsFormer } from "./storefrontSession";
 
 type Prepare = (url: string | undefined, skipSession: boolean, preparation: AbortController) => Promise<void>;
-type End = { url: string | undefined; skipSession: boolean; hasFailed: boolean };
+type End = { url: string | undefined; skipSession: boolean; hasFailed: boolean; isWithheld: boolean };
 
-/** Prepares the web view for an address. Ready when that has ended for the present one, well or not. */
+/**
+ * Prepares the web view for an address. Ready when that has ended for the present one, well or not: only a page that
+ * would still show a former customer's orders or cards isn't.
+ */
 export function usePrepared(prepare: Prepare, url: string | undefined, skipSession = false) {
   const [end, setEnd] = useState<End>();
   const preparation = useRef<AbortController>(undefined);
@@ -21,11 +25,14 @@ export function usePrepared(prepare: Prepare, url: string | undefined, skipSessi
 
   useEffect(() => {
     let isLatest = true;
-    const finish = (hasFailed: boolean) => isLatest && setEnd({ url, skipSession, hasFailed });
-    begin().then(
-      () => finish(false),
-      () => finish(true),
-    );
+    const finish = (hasFailed: boolean) =>
+      isLatest && setEnd({ url, skipSession, hasFailed, isWithheld: hasFailed && showsFormer(url) });
+    begin()
+      .then(() => replaceFormerSession(url))
+      .then(
+        () => finish(false),
+        () => finish(true),
+      );
     return () => {
       isLatest = false;
       preparation.current?.abort();
@@ -43,6 +50,6 @@ export function usePrepared(prepare: Prepare, url: string | undefined, skipSessi
     [navigation, begin],
   );
 
-  const ready = end !== undefined && end.url === url && end.skipSession === skipSession;
-  return { ready, hasFailed: ready && end.hasFailed };
+  const hasEnded = end !== undefined && end.url === url && end.skipSession === skipSession;
+  return { ready: hasEnded && !end.isWithheld, hasFailed: hasEnded && end.hasFailed };
 }

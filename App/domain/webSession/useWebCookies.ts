@@ -1,12 +1,9 @@
 import { getEnvironmentValues } from "@config/appConfig";
-import { retryPromise } from "@lib/promises";
 import { notifyCrashMonitor } from "@platform/notifyCrashMonitor";
-import { currentCustomer, hasLeft } from "../clients/asker";
-import { storedBearer } from "../clients/bearer";
-import { ocapi } from "../clients/ocapi";
 import { clearCookies, markAsApp, setCookie } from "./cookies";
 import { isOurPage } from "./isStorefront";
 import { parseSetCookie } from "./parseSetCookie";
+import { openStorefrontSession } from "./storefrontSession";
 import { usePrepared } from "./usePrepared";
 
 /**
@@ -30,14 +27,9 @@ async function prepare(url: string | undefined, skipSession: boolean, preparatio
 }
 
 async function copySession(signal: AbortSignal) {
-  ocapi.setToken(await storedBearer());
-  const customerId = currentCustomer();
-  // Without it the checkout would show a stranger's empty bag, so one failure doesn't count.
-  const { cookies = [] } = await retryPromise(() => ocapi.postSession(signal), 1, 500);
-  // The browser has taken the cookies, but another of its pages has signed out meanwhile: the next person's replace them.
-  if (hasLeft(customerId)) return copySession(signal);
+  const cookies = await openStorefrontSession(signal);
   const storefront = getEnvironmentValues().urls.webCookiesDomain;
-  for (const cookie of [cookies].flat().flatMap(parseSetCookie)) {
+  for (const cookie of cookies.flatMap(parseSetCookie)) {
     if (signal.aborted) throw new Error("The session is no longer wanted");
     if (!belongsTo(storefront, cookie.domain)) continue;
     await setCookie(storefront, cookie).catch(notifyCrashMonitor); // one that is refused keeps no other out
