@@ -40,6 +40,8 @@ test("who signs out in one page is gone from the other, and whoever comes next i
   await page.bringToFront();
   await page.getByRole("button", { name: "Cerrar sesión" }).click();
   await page.getByRole("dialog").getByRole("button", { name: "Cerrar sesión" }).click();
+  await other.waitForURL(`${origin}/home`); // nor does its address tell where she was
+  await other.getByRole("tab", { name: "Cuenta" }).click();
   await other.getByTestId("signin-button").waitFor();
   const kept = await other.evaluate(() => Object.entries(localStorage));
   assert.deepEqual(
