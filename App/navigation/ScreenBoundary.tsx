@@ -58,12 +58,14 @@ type Layout = {
 
 /** For a navigator's `screenLayout`: does with each screen what its row in `places.ts` says. */
 export function inBoundary({ children, options, route, navigation }: Layout) {
-  const { forCustomers, endsWithCard, holdsWork } = placeOf(route.name) ?? {};
+  const place = placeOf(route.name);
+  // What also stands above the tabs is open to everybody.
+  const isOfCard = place?.endsWithCard && !place.holdsWork && !place.in.includes("root");
   return (
     <ScreenBoundary hasHeader={options.headerShown !== false}>
-      {forCustomers ? (
+      {place?.forCustomers ? (
         <ForCustomers navigation={navigation}>{children}</ForCustomers>
-      ) : endsWithCard && !holdsWork ? (
+      ) : isOfCard ? (
         <CoveredCard>{children}</CoveredCard>
       ) : (
         children

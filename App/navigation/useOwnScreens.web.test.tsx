@@ -5,6 +5,7 @@ import { navigationRef, Routes } from "@routes/RootNavigation";
 import { AsyncStorageKeys, setAsyncStorageItem } from "@storage";
 import { act, fireEvent, render, screen } from "@testing-library/react";
 import { navigate } from "../../scripts/jest/navigate";
+import { inBoundary } from "./ScreenBoundary";
 import { useOwnScreens } from "./useOwnScreens";
 
 const Root = createStackNavigator();
@@ -19,6 +20,7 @@ const HomeStack = () => (
   <Home.Navigator screenOptions={still}>
     <Home.Screen name={Routes.Home} component={Field} />
     <Home.Screen name={Routes.PDP} component={Field} />
+    <Home.Screen name={Routes.Search} component={Field} />
   </Home.Navigator>
 );
 const AccountStack = () => (
@@ -38,10 +40,11 @@ function App() {
   useOwnScreens();
   return (
     <NavigationContainer ref={navigationRef}>
-      <Root.Navigator screenOptions={still}>
+      <Root.Navigator screenLayout={inBoundary} screenOptions={still}>
         <Root.Screen name={Routes.Main} component={Shop} />
         <Root.Screen name={Routes.Credit} component={Field} />
         <Root.Screen name={Routes.CustomerSupport} component={Field} />
+        <Root.Screen name={Routes.Orders} component={Field} />
       </Root.Navigator>
     </NavigationContainer>
   );
@@ -62,9 +65,11 @@ const steps: Record<string, () => unknown> = {
   Bruno: () => become("bruno"),
   home: () => openTab(Routes.HomeNavigation),
   product: () => openTab(Routes.HomeNavigation, Routes.PDP),
+  search: () => openTab(Routes.HomeNavigation, Routes.Search),
   account: () => openTab(Routes.AccountNavigation, Routes.Account),
   stores: () => openTab(Routes.AccountNavigation, Routes.StoreLocator),
   support: () => navigate(Routes.CustomerSupport),
+  orders: () => navigate(Routes.Orders),
   card: () => navigate(Routes.Credit),
   types: () => fireEvent.change(fields().at(-1) as HTMLElement, { target: { value: "mark" } }),
   back: () => act(() => void (navigationRef.canGoBack() && navigationRef.goBack())),
@@ -72,16 +77,19 @@ const steps: Record<string, () => unknown> = {
 
 test.each([
   // The way back ends where a customer has left.
-  ["Ana, card, support, stores, account, guest, Bruno, back, back", Routes.Account, false],
+  ["Ana, card, support, stores, account, guest, Bruno, back, back", Routes.Home, false],
   ["Ana, home, product, account, guest, home", Routes.Home, false],
   ["Ana, home, product, account, Bruno, home", Routes.Home, false],
   ["Ana, product, support, guest, back", Routes.Home, false],
+  ["Ana, account, guest, back", Routes.Home, false],
+  ["Ana, account, support, guest, back", Routes.Account, false],
   // A session may end by itself: its owner finds what was in front, nobody else comes back to it.
   ["Ana, product, types, guest", Routes.PDP, true],
   ["Ana, product, types, guest, Ana", Routes.PDP, true],
   ["Ana, product, types, guest, account, Ana, home", Routes.PDP, true],
   ["Ana, product, types, guest, account, home", Routes.Home, false],
   ["Ana, product, types, guest, account, Bruno, home", Routes.Home, false],
+  ["Ana, product, types, guest, search, back", Routes.PDP, true],
   ["Ana, product, types, guest, Bruno", Routes.Home, false],
   ["Ana, types, guest, account, home", Routes.Home, false],
   ["Ana, support, types, guest, Bruno", Routes.Home, false],
@@ -95,4 +103,16 @@ test.each([
   for (const step of more) await steps[step]?.();
   expect(navigationRef.getCurrentRoute()?.name).toBe(name);
   expect(fields().some(({ value }) => value === "mark")).toBe(isTyped);
+});
+
+test("who looks at their orders when the session ends is led to the sign-in", async () => {
+  await steps.Ana?.();
+  render(<App />);
+  await steps.product?.();
+  await steps.orders?.();
+  await steps.guest?.();
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    name: Routes.Account,
+    params: { showLoginModal: true },
+  });
 });

@@ -9,8 +9,8 @@ import { signedInCustomer } from "../clients/asker";
 
 type Update = Partial<PushEvents["messagesUpdated"]>;
 
-/** What was sent in this time was this customer's. */
-type Stay = { customerId: string; after: number; until: number };
+/** What was sent in this time was this customer's; `newest` is the last message that had come by then. */
+type Stay = { customerId: string; after: number; until: number; newest: number };
 
 /** Of a phone that goes from hand to hand the oldest messages show to nobody any more. */
 const MOST_STAYS = 100;
@@ -27,7 +27,11 @@ const readers = new Set<() => void>();
 
 const LONGEST_REFRESH = 15_000;
 
-const storedStays = () => parseStored<Stay[]>(getAsyncStorageItem(AsyncStorageKeys.inboxStays)) ?? [];
+/** A stay that ends tomorrow was written by a clock that was wrong. */
+const storedStays = () =>
+  (parseStored<Stay[]>(getAsyncStorageItem(AsyncStorageKeys.inboxStays)) ?? []).map((stay) =>
+    stay.until > Date.now() ? { ...stay, until: stay.newest } : stay,
+  );
 
 function show() {
   const stays = storedStays();
@@ -86,10 +90,11 @@ export function leaveInbox() {
   const isBack = last?.customerId === customerId;
   const after = (isBack ? last.after : last?.until) ?? 0;
   // The phone's clock may be slow: what has come was sent.
-  const until = Math.max(Date.now(), ...(all ?? []).map(({ sentDate }) => sentDate));
+  const newest = Math.max(0, ...(all ?? []).map(({ sentDate }) => sentDate));
+  const until = Math.max(Date.now(), newest);
   const former = isBack ? stays.slice(0, -1) : stays;
   setAsyncStorageItem(
     AsyncStorageKeys.inboxStays,
-    [...former, { customerId, after, until }].slice(-MOST_STAYS),
+    [...former, { customerId, after, until, newest }].slice(-MOST_STAYS),
   );
 }
