@@ -6,7 +6,13 @@ import { closeWayBack } from "@storage/wayBack";
 import { useEffect, useLayoutEffect, useRef } from "react";
 
 type Route = { key: string; name: string; params?: object; state?: State };
-type State = { type?: string; index?: number; routes: Route[]; routeNames?: string[]; history?: unknown[] };
+type State = {
+  type?: string;
+  index?: number;
+  routes: Route[];
+  routeNames?: string[];
+  history?: { key: string }[];
+};
 
 /** Where one signs in and out: nothing there is anybody's. */
 const DOORS: readonly string[] = [Routes.Account, Routes.LoginContainer];
@@ -64,11 +70,15 @@ function change(to: (state: State) => State) {
   if (state) navigationRef.resetRoot({ ...to(state), key: generateUUID() } as NavigationState);
 }
 
-/** Whether one stands on that screen, or above it in the same tab. */
-const isOnTheWay = (key: string, { type, index = 0, routes }: State): boolean =>
-  routes
-    .slice(type === "tab" ? index : 0, index + 1)
-    .some((route) => route.key === key || (route.state && isOnTheWay(key, route.state)));
+/** Whether one stands on that screen or has gone on from there. The bag has no tab of its own: it opens above all. */
+function isOnTheWay(key: string, { type, index = 0, routes, history = [] }: State): boolean {
+  const front = routes[index];
+  const below = type !== "tab" ? routes.slice(0, index) : [];
+  const former = front?.name === Routes.BagNavigation ? history.at(-2)?.key : undefined;
+  return [...below, front, routes.find((tab) => tab.key === former)].some(
+    (route) => route?.key === key || (route?.state && isOnTheWay(key, route.state)),
+  );
+}
 
 const fresh = (name: string): Route => ({ name, key: generateUUID() });
 
@@ -92,7 +102,8 @@ const withoutWish = ({ name, key }: Route): Route => ({ name, key });
 function tabsWith(front: Route | undefined, state: State): State {
   const { index = 0, routes } = state;
   const tabs = routes.map(({ name }, place) => (place === index && front) || fresh(name));
-  const history = [...new Set([tabs[0], tabs[index]])].map((tab) => ({ type: "route", key: tab?.key }));
+  const way = [...new Set([tabs[0], tabs[index]])] as Route[];
+  const history = way.map((tab) => ({ type: "route", key: tab.key }));
   return { ...state, routes: tabs, history };
 }
 

@@ -20,7 +20,7 @@ export function useCreditProfile() {
 
 async function loadCreditProfile() {
   const { apolloClient, GetCreditProfileDocument } = await loadClient();
-  const { data } = await apolloClient.query({ query: GetCreditProfileDocument });
+  const { data } = await apolloClient.query({ query: GetCreditProfileDocument, fetchPolicy: "no-cache" });
   if (data && !data.getCreditProfile) throw new Error("The answer tells nothing of store cards");
   const creditProfile = data?.getCreditProfile?.creditProfile;
   if (!creditProfile) return null;

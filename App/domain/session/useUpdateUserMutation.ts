@@ -1,7 +1,6 @@
 import { useMutation } from "@tanstack/react-query";
 import { ocapi } from "../clients/ocapi";
 import { sendChange } from "../clients/sendChange";
-import { graphql } from "../graphql/runningClient";
 import { queryClient } from "../queryClient";
 import { CUSTOMER, USER_INFO } from "./userQueries";
 
@@ -14,7 +13,6 @@ export const useUpdateUserMutation = () =>
       return sendChange(send, send); // twice is the same as once
     },
     async onSuccess() {
-      graphql.client?.cache.evict({ id: "ROOT_QUERY", fieldName: "getUserInfo" }); // it would answer with the former name
       await Promise.all([USER_INFO, CUSTOMER].map((queryKey) => queryClient.invalidateQueries({ queryKey })));
     },
   });

@@ -25,7 +25,7 @@ export function useUserInfo() {
 
 async function loadUserInfo() {
   const { apolloClient, GetUserInfoDocument } = await loadClient();
-  const { data } = await apolloClient.query({ query: GetUserInfoDocument });
+  const { data } = await apolloClient.query({ query: GetUserInfoDocument, fetchPolicy: "no-cache" });
   if (data && !data.getUserInfo) throw new Error("The answer tells nothing of the user");
   const { customerId, email, familyName, givenName, name, validated } = data?.getUserInfo ?? {};
   // Greets the user at the next biometric sign-in, also after a sign-out.
