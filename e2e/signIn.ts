@@ -8,7 +8,8 @@ export const PASSWORD = "Marvosa#2027";
 
 /** Fills in the sign-in that stands open. */
 export async function signIn(page: Page, customer = "ana") {
-  const form = page.getByRole("form", { name: "Iniciar sesión" });
+  const inFront = page.locator(":not([inert] *)"); // another may stand open below
+  const form = page.getByRole("form", { name: "Iniciar sesión" }).and(inFront);
   await form.getByLabel("Correo electrónico").fill(`${customer}@marvosa.test`);
   await form.getByLabel("Contraseña", { exact: true }).fill(PASSWORD);
   await page.keyboard.press("Enter");
