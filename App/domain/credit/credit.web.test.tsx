@@ -5,6 +5,7 @@ import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
 import { signIn } from "../../../scripts/jest/signIn";
 import { clearQueryCache, queryClient } from "../queryClient";
 import { clearStoredData, setAuthCredentials } from "../session";
+import { loadCards } from "./loadCards";
 import { useCreditCards } from "./useCreditCards";
 import { usePayMarvosaCard } from "./usePayMarvosaCard";
 import { useRemoveMarvosaCard } from "./useRemoveMarvosaCard";
@@ -95,6 +96,15 @@ test("a removal that fails after the sign-out brings no cards back", async () =>
   act(clearQueryCache);
   await waitFor(() => expect(shown.current.removal.isError).toBe(true));
   expect(shown.current.cards.data.isNoCards).toBe(true);
+});
+
+test("who asks for the cards again isn't given an earlier answer that is still on its way", async () => {
+  await signIn(sandbox);
+  const spoil = (answer: string) => answer.replaceAll("18450.75", "20000.00");
+  sandbox.faults.add({ service: "graphql", only: "GetMarvosaCards", delay: 100, spoil, times: 1 });
+  const answers = await Promise.all([loadCards(), loadCards()]);
+  const balances = answers.map((answer) => answer?.getMarvosaCards?.cards?.[0]?.totalBalance);
+  expect(balances).toEqual(["20000.00", "18450.75"]);
 });
 
 test("a payment that is refused tells its code; one that went wrong otherwise is no payment", async () => {

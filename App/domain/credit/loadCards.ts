@@ -8,7 +8,10 @@ export async function loadCards() {
   const { data } = await apolloClient.query({
     query: GetMarvosaCardsDocument,
     fetchPolicy: "no-cache",
-    context: { fetchOptions: { cache: "no-store" } }, // else the system may keep the answer on the device
+    context: {
+      fetchOptions: { cache: "no-store" }, // else the system may keep the answer on the device
+      queryDeduplication: false, // an answer that was asked for before a payment doesn't know of it
+    },
   });
   const { status, cards, message } = data?.getMarvosaCards ?? {};
   if (status === "FAILED" && !cards?.length) throw new Error(message ?? "The cards could not be read");
