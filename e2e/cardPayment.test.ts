@@ -34,6 +34,53 @@ test("a card is paid: the bank refuses first, then agrees, and the summary shows
   await page.getByText("$17,000.00", { exact: true }).first().waitFor();
 });
 
+test("what was paid elsewhere after the review isn't charged: the new amounts are there to choose from", async (t) => {
+  const { page, sandbox } = await openCardSection(t, { expectedErrors: /frame-ancestors/ });
+  const { cards } = sandbox.world;
+  const card = cards.byNumber("6048310052764417");
+  assert(card);
+  const proceed = page.getByRole("button", { name: "Continuar" });
+  const pay = page.getByRole("button", { name: "Pagar Tarjeta Marvosa" });
+  const changed = page.getByRole("alert").filter({ hasText: "El importe que elegiste cambió" });
+  const chosen = page.getByRole("radio", { checked: true });
+  const review = async () => {
+    await proceed.click();
+    await page.getByLabel("CVV / CVC").fill("123");
+    await proceed.click();
+    await pay.waitFor();
+  };
+
+  await page.getByText("Pagar", { exact: true }).click();
+  await page.getByText("•••• 4417").click();
+  await page.getByText("Pago mínimo", { exact: true }).click();
+  await review();
+  cards.pay(card, 1450.75);
+  sandbox.faults.add({ service: "graphql", only: "GetMarvosaCards", delay: 1000, times: 1 });
+  await pay.dblclick();
+  await page.getByText("Estamos procesando tu pago").waitFor();
+  await changed.waitFor();
+  assert.equal(await chosen.count(), 0);
+  assert(await proceed.isDisabled());
+
+  await page.getByText("$17,000.00").last().click();
+  await review();
+  assert.equal(await changed.count(), 0);
+  await pay.click();
+  await page.frameLocator("iframe").getByRole("button", { name: "Autorizar pago" }).waitFor();
+  cards.pay(card, 1000);
+  await answerBank(page, "Autorizar pago");
+  await changed.waitFor();
+  assert.match(await chosen.innerText(), /Importe total\s+\$16,000.00/);
+  await review();
+  await pay.click();
+  await answerBank(page, "Autorizar pago");
+  await page.getByRole("heading", { name: "Pago correcto" }).waitFor();
+  assert.deepEqual(
+    card.transactions.slice(0, 3).map(({ amount }) => amount),
+    [16_000, 1000, 1450.75],
+  );
+});
+
 test("when the new balance can't be read after a charge, the old one is no longer shown", async (t) => {
   const { page, sandbox } = await openCardSection(t, {
     expectedErrors: /frame-ancestors|ERR_FAILED|CORS policy|status of 5/,

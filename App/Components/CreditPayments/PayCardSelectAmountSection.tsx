@@ -21,6 +21,8 @@ type PayCardSelectAmountSectionProps = {
   card: PayableCard;
   /** What was chosen before, when the holder comes back. */
   selectedAmountData?: PaymentAmountSelection;
+  /** The holder is back because the card owes another amount now. */
+  hasChanged?: boolean;
   onSelectCard: (cardId: string) => void;
   onContinue: (selection: PaymentAmountSelection) => void;
 };
@@ -33,16 +35,16 @@ const log = (name: string) =>
 
 /** How much to pay for one of the holder's own cards. */
 export function PayCardSelectAmountSection(props: PayCardSelectAmountSectionProps) {
-  const { cardsData, card, selectedAmountData, onSelectCard, onContinue } = props;
+  const { cardsData, card, selectedAmountData, hasChanged, onSelectCard, onContinue } = props;
   const { t } = useTranslation();
   const freeField = useRef<TextInputInstance>(null);
-  const { amounts, chosen, typed, hasError, change } = useAmountChoice(card, selectedAmountData);
+  const { amounts, chosen, isFree, typed, hasError, change } = useAmountChoice(card, selectedAmountData);
   const freeLabel = t("credit.paymentsDetail.otherAmount");
   const isPayable = typedAmount(typed) > 0;
 
   const focusFreeField = useDebounceCallback(() => {
     // Who has typed already may have gone on.
-    if (!chosen && !typed) freeField.current?.focus();
+    if (isFree && !typed) freeField.current?.focus();
   }, FOCUS_DELAY);
   const finalFormatting = () => change((choice) => ({ typed: fillDecimals(choice.typed) }));
 
@@ -61,7 +63,7 @@ export function PayCardSelectAmountSection(props: PayCardSelectAmountSectionProp
 
   // Pressed twice, it still hands over once.
   const handOverFree = useDebounceCallback(() => {
-    if (chosen || !isPayable) return;
+    if (!isFree || !isPayable) return;
     onContinue({
       selectedId: PaymentAmountVariants.OTHER_AMOUNT,
       label: freeLabel,
@@ -86,7 +88,12 @@ export function PayCardSelectAmountSection(props: PayCardSelectAmountSectionProp
   };
 
   return (
-    <AmountStepFrame isTypedLast={!chosen} onContinue={proceed}>
+    <AmountStepFrame disabled={!chosen && !isFree} isTypedLast={isFree} onContinue={proceed}>
+      {hasChanged && (
+        <View role="alert" aria-live="polite" style={tailwind`mb-8 bg-lightOrange p-4`}>
+          <Text>{t("credit.payments.amountChanged")}</Text>
+        </View>
+      )}
       <Text role="heading" className="pb-3 text-xs uppercase">
         {t("credit.paymentsDetail.cardToPay")}
       </Text>
@@ -107,7 +114,7 @@ export function PayCardSelectAmountSection(props: PayCardSelectAmountSectionProp
         ))}
         <PaymentSelectionItem
           label={freeLabel}
-          selected={!chosen}
+          selected={isFree}
           onPress={() => {
             chooseFree();
             focusFreeField();
@@ -118,7 +125,7 @@ export function PayCardSelectAmountSection(props: PayCardSelectAmountSectionProp
               label={freeLabel}
               value={typed}
               hasError={hasError}
-              isIdle={!!chosen}
+              isIdle={!isFree}
               onFocus={() => chooseFree()}
               onBlur={finalFormatting}
               onChange={(text) => chooseFree({ typed: text })}

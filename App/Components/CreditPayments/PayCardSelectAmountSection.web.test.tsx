@@ -81,13 +81,18 @@ test("the first amount that is due is chosen, and another card begins with its o
   expect(chosen()).toContain(FREE);
 });
 
-test("what was chosen before is chosen again, unless the card owes no such amount", () => {
+test("what was chosen before is chosen again; once it is no longer due, nothing is until the holder chooses", () => {
   const kept: PaymentAmountSelection = { selectedId: 0, label: MINIMUM, value: "450", isOtherValue: false };
   open("VANTA", { ...kept, selectedId: 3, value: "1234.50", isOtherValue: true });
   expect([chosen(), field().value]).toEqual([[FREE], "1234.50"]);
   cleanup();
   open("ORBEL", kept);
-  expect(chosen()).toEqual([`${TOTAL}$2,500.00`]);
+  expect(chosen()).toEqual([]);
+  proceed();
+  expect(onContinue).not.toHaveBeenCalled();
+  choose(TOTAL);
+  proceed();
+  expect(onContinue).toHaveBeenCalledWith(expect.objectContaining({ selectedId: 4, value: "2500" }));
 });
 
 test("a free amount goes on once, exact to the cent; none or nothing at all doesn't", async () => {

@@ -1,32 +1,11 @@
 import { PaymentAmountVariants } from "@domain/credit/PaymentAmountVariants";
 import type { PayableCard, PaymentAmountSelection } from "@domain/credit/payment.types";
+import { amountsOf } from "@domain/credit/paymentAmounts";
 import { useState } from "react";
 
-const { MINIMUM_PAYMENT, MINIMUM_PAYMENT_PLUS_MSI, NO_INTEREST_BALANCE, OTHER_AMOUNT, TOTAL_PAYMENT } =
-  PaymentAmountVariants;
-
-/** What the card system says can be paid. */
-const amountsOf = (card: PayableCard) => [
-  { id: MINIMUM_PAYMENT, label: "credit.paymentsDetail.minimumPayment", value: card.minimumPayment },
-  {
-    id: MINIMUM_PAYMENT_PLUS_MSI,
-    label: "credit.paymentsDetail.minimumPaymentPlusMSI",
-    value: card.minimumPaymentWithMsi,
-  },
-  {
-    id: NO_INTEREST_BALANCE,
-    label: "credit.paymentsDetail.noInterestBalance",
-    value: card.noInterestPaymentAmount,
-  },
-  {
-    id: TOTAL_PAYMENT,
-    label: "credit.paymentsDetail.totalAmount",
-    value: Number.parseFloat(card.totalBalance ?? ""),
-  },
-];
-
 type Choice = {
-  id?: PaymentAmountVariants;
+  cardId: string;
+  id: PaymentAmountVariants;
   /** The free amount as it stands in its field. */
   typed: string;
   hasError: boolean;
@@ -34,23 +13,22 @@ type Choice = {
 
 /** The amount that is chosen for a card. Another card begins anew. */
 export function useAmountChoice(card: PayableCard, kept?: PaymentAmountSelection) {
+  const amounts = amountsOf(card);
+  const due = amounts.filter(({ value }) => value > 0);
   const start: Choice = {
-    id: kept?.selectedId,
+    cardId: card.id,
+    id: kept?.selectedId ?? due[0]?.id ?? PaymentAmountVariants.OTHER_AMOUNT,
     typed: kept?.isOtherValue ? kept.value : "",
     hasError: false,
   };
-  const [stored, setStored] = useState({ cardId: card.id, choice: start });
-  const choiceIn = ({ cardId, choice }: typeof stored) => (cardId === card.id ? choice : start);
+  const [choice, setChoice] = useState(start);
+  if (choice.cardId !== card.id) setChoice(start);
   const change = (next: (choice: Choice) => Partial<Choice>) =>
-    setStored((latest) => {
-      const choice = choiceIn(latest);
-      return { cardId: card.id, choice: { ...choice, ...next(choice) } };
-    });
+    setChoice((latest) => ({ ...latest, ...next(latest) }));
 
-  const { id, typed, hasError } = choiceIn(stored);
-  const amounts = amountsOf(card);
-  const due = amounts.filter(({ value }) => value > 0);
-  /** Nothing for the free amount. */
-  const chosen = id === OTHER_AMOUNT ? undefined : (due.find((amount) => amount.id === id) ?? due[0]);
-  return { amounts, chosen, typed, hasError, change };
+  const { id, typed, hasError } = choice;
+  const isFree = id === PaymentAmountVariants.OTHER_AMOUNT;
+  /** Nothing for the free amount, nor when what was chosen is no longer due. */
+  const chosen = due.find((amount) => amount.id === id);
+  return { amounts, chosen, isFree, typed, hasError, change };
 }

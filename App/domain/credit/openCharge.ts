@@ -66,6 +66,18 @@ export const tellNotCharged = () =>
     { text: "OK", onPress: closePayment },
   ]);
 
+/** Whether it was paid elsewhere, only the holder knows while the card system doesn't answer. */
+export const askToPayUnread = (amount: string) =>
+  new Promise<boolean>((resolve) => {
+    alert(i18n.t("credit.payments.unreadDebt.title"), i18n.t("credit.payments.unreadDebt.message"), [
+      { text: i18n.t("cancel"), style: "cancel", onPress: () => resolve(false) },
+      {
+        text: i18n.t("credit.payments.unreadDebt.pay", { amount: formatCurrency(amount) }),
+        onPress: () => resolve(true),
+      },
+    ]);
+  });
+
 /** The charge may have been made: to offer it once more could take the money twice. */
 export const tellUnknownCharge = () =>
   alert(i18n.t("credit.payments.unknownOutcome.title"), i18n.t("credit.payments.unknownOutcome.message"), [

@@ -1,6 +1,10 @@
+import { noop } from "@lib/noop";
+import { delay } from "@lib/promises";
 import { useState } from "react";
+import { lookTwice } from "./loadCards";
 import type { MarvosaCard } from "./MarvosaCard";
-import type { PayableCard } from "./payment.types";
+import type { PayableCard, PaymentAmountSelection } from "./payment.types";
+import { isOwed } from "./paymentAmounts";
 import { useCreditCards } from "./useCreditCards";
 
 /** The cards that can be paid. */
@@ -28,5 +32,20 @@ export function usePaymentsCreditCard(cardId?: string) {
     onSelectCardId,
     selectedCard: data.cardsList.find(({ id }) => id === selectedCardId),
     loading: isLoading,
+  };
+}
+
+/** Somebody waits for it, and before a charge nobody can leave. */
+const LONGEST_LOOK_MS = 10_000;
+
+/** Reads again whether a card still owes what was chosen for it. Nothing, when that can't be read. */
+export function useDebtReader(amount: PaymentAmountSelection, cardId?: string) {
+  const { refetch } = useCreditCards();
+  return async () => {
+    if (amount.isOtherValue) return true;
+    const look = lookTwice(() => refetch({ throwOnError: true }));
+    const answer = await Promise.race([look, delay(LONGEST_LOOK_MS)]).catch(noop);
+    const card = answer?.data?.cardsList.find(({ id }) => id === cardId);
+    return answer?.data && !!card && isOwed(payable(card), amount);
   };
 }

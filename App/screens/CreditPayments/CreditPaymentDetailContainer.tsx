@@ -13,6 +13,7 @@ import type { PageSheetHandle } from "@components/DesignSystem/PageSheet/PageShe
 import { Text } from "@components/DesignSystem/Text/Text";
 import { BackButton } from "@components/Headers/HeaderElements/BackButton";
 import type { DebitCardSelection, PaymentAmountSelection } from "@domain/credit/payment.types";
+import { isOwed } from "@domain/credit/paymentAmounts";
 import { usePaymentsCreditCard } from "@domain/credit/usePaymentsCreditCards";
 import { usePhoneOnItsSide } from "@hooks/usePhoneOnItsSide";
 import { tailwind } from "@lib/tailwind";
@@ -41,6 +42,8 @@ export function CreditPaymentDetailContainer({ navigation, route }: ScreenProps<
   const { cardsList, selectedCard, onSelectCardId, loading } = usePaymentsCreditCard(cardId);
   const [step, setStep] = useState<PaymentStep>(1);
   const [amount, setAmount] = useState<PaymentAmountSelection>();
+  /** The card whose debt is no longer the one that was chosen. */
+  const [changedCardId, setChangedCardId] = useState<string>();
   const [debitCard, setDebitCard] = useState<DebitCardSelection>();
   const [payForOtherCardNumber, setPayForOtherCardNumber] = useState("");
   const isOnItsSide = usePhoneOnItsSide();
@@ -67,8 +70,15 @@ export function CreditPaymentDetailContainer({ navigation, route }: ScreenProps<
     }, [navigation, isGuest, isMissing]),
   );
 
+  // What was reviewed has been paid elsewhere, or more was bought.
+  if (step === 3 && selectedCard && amount && !isOwed(selectedCard, amount)) {
+    setStep(1);
+    setChangedCardId(selectedCard.id);
+  }
+
   const choose = (selection: PaymentAmountSelection) => {
     setAmount(selection);
+    setChangedCardId(undefined);
     setStep(2);
   };
   const pay = (payment: { amount: PaymentAmountSelection; debitCard: DebitCardSelection }) => {
@@ -101,6 +111,7 @@ export function CreditPaymentDetailContainer({ navigation, route }: ScreenProps<
           cardsData={cardsList}
           card={selectedCard}
           selectedAmountData={amount}
+          hasChanged={selectedCard.id === changedCardId}
           onSelectCard={onSelectCardId}
           onContinue={choose}
         />

@@ -1,5 +1,6 @@
 import { forgetBalances } from "@domain/credit/forgetBalances";
 import {
+  askToPayUnread,
   beginCharge,
   beginPayment,
   closeCharge,
@@ -12,9 +13,11 @@ import {
 import type { PaymentReceipt } from "@domain/credit/payment.types";
 import { messageOf, outcomeOf, refusalText } from "@domain/credit/paymentErrors";
 import { holdsSession, usePayMarvosaCard } from "@domain/credit/usePayMarvosaCard";
+import { useDebtReader } from "@domain/credit/usePaymentsCreditCards";
 import { usePhoneOnItsSide } from "@hooks/usePhoneOnItsSide";
 import { generateUUID } from "@lib/generateUUID";
 import { isRecord } from "@lib/isRecord";
+import { noop } from "@lib/noop";
 import { ToastHelper } from "@lib/ToastHelper";
 import { askBeforeClosing } from "@platform/askBeforeClosing";
 import { onBackPress } from "@platform/backPress";
@@ -40,6 +43,7 @@ export function useCardPayment({ navigation, route }: ScreenProps<"CreditPayment
   const payment = route.params;
   const headerHeight = use(HeaderHeightContext) ?? 0;
   const isOnItsSide = usePhoneOnItsSide();
+  const readDebt = useDebtReader(payment.amount, payment.creditCard?.id);
   const { authenticatePayment, applyPayment } = usePayMarvosaCard();
   const [correlationId] = useState(generateUUID);
   const [challenge, setChallenge] = useState<{ html: string; token: string }>();
@@ -53,15 +57,20 @@ export function useCardPayment({ navigation, route }: ScreenProps<"CreditPayment
     navigation.dispatch(({ key }) => ({ ...StackActions.pop(), source: route.key, target: key }));
   };
 
-  const refuse = async (code?: unknown) => {
+  /** The steps are in front again. They tell by themselves when the debt is another one. */
+  const giveUp = async (tell = noop) => {
     if (stage.current === "over") return;
     stage.current = "over";
     await untilInFront();
     leave();
-    // In the gap above what was to be paid: the last step is in front again, below its title and the steps.
-    ToastHelper.error(t(refusalText(code)), { topOffset: headerHeight + (isOnItsSide ? 0 : 134) });
+    tell();
     closePayment();
   };
+  const refuse = (code?: unknown) =>
+    giveUp(() => {
+      // In the gap above what was to be paid: the last step is in front again, below its title and the steps.
+      ToastHelper.error(t(refusalText(code)), { topOffset: headerHeight + (isOnItsSide ? 0 : 134) });
+    });
 
   const charge = async (token: string) => {
     stage.current = "charging";
@@ -72,6 +81,7 @@ export function useCardPayment({ navigation, route }: ScreenProps<"CreditPayment
   };
 
   const chargeAndTell = async (token: string) => {
+    const owes = await readDebt();
     const isSignedIn = await holdsSession();
     if (isGone.current) return; // the new screens have told already that nothing was charged
     if (!isSignedIn) {
@@ -79,6 +89,7 @@ export function useCardPayment({ navigation, route }: ScreenProps<"CreditPayment
       return tellNotCharged();
     }
     if (!onlineManager.isOnline()) return refuse(); // never sent, so never made
+    if (owes === false) return giveUp(); // paid elsewhere while the bank asked
     beginCharge();
     const outcome = await outcomeOf(applyPayment(chargeOf(payment, token, correlationId)));
     if (outcome?.isPaid === false) return refuse(outcome.code).then(closeCharge);
@@ -104,21 +115,24 @@ export function useCardPayment({ navigation, route }: ScreenProps<"CreditPayment
     });
   };
 
-  const goOn = async (answer: Awaited<ReturnType<typeof authenticatePayment>>) => {
+  const goOn = async (answer: Awaited<ReturnType<typeof authenticatePayment>>, owes?: boolean) => {
     if (stage.current !== "open") return;
     const { status, message, token, html, skip3ds } = answer ?? {};
-    if (status === "FAILED") refuse(message);
-    else if (token && skip3ds) await charge(token);
-    else if (token && html) setChallenge({ html, token });
-    else refuse();
+    if (status === "FAILED") return refuse(message);
+    if (!token || !(skip3ds || html)) return refuse();
+    const isWanted = owes ?? (await askToPayUnread(payment.amount.value));
+    if (!isWanted) return giveUp();
+    if (stage.current !== "open") return;
+    if (skip3ds) await charge(token);
+    else if (html) setChallenge({ html, token });
   };
 
   const authenticate = useEffectEvent(async () => {
     if (begun.has(route.key)) return leave();
     begun.add(route.key);
     beginPayment();
-    await authenticatePayment(authenticationOf(payment, correlationId))
-      .then(goOn)
+    await Promise.all([authenticatePayment(authenticationOf(payment, correlationId)), readDebt()])
+      .then(([answer, owes]) => goOn(answer, owes))
       .catch((error) => refuse(messageOf(error)));
   });
   useEffect(() => void authenticate(), []);

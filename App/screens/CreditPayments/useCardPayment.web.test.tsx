@@ -1,6 +1,11 @@
 import "../../../scripts/jest/spanish";
 import { tellOpenCharge } from "@domain/credit/openCharge";
-import type { DebitCardSelection, PayableCard, PaymentReceipt } from "@domain/credit/payment.types";
+import type {
+  DebitCardSelection,
+  PayableCard,
+  PaymentAmountSelection,
+  PaymentReceipt,
+} from "@domain/credit/payment.types";
 import { queryClient } from "@domain/queryClient";
 import { ToastHelper } from "@lib/ToastHelper";
 import { openWork } from "@platform/openWork";
@@ -10,6 +15,7 @@ import { onlineManager } from "@tanstack/react-query";
 import { act, cleanup, fireEvent, screen, waitFor } from "@testing-library/react";
 import { Platform } from "react-native";
 import { cardRefusal } from "../../../sandbox/servers/graphql/answers";
+import type { StoreCard } from "../../../sandbox/store/types";
 import { openScreens } from "../../../scripts/jest/openScreens";
 import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
 import { signIn } from "../../../scripts/jest/signIn";
@@ -21,6 +27,7 @@ const { CreditPayments, CreditPaymentDetail, CreditPaymentWebView, CreditPayment
 
 const PAID = "6048310052764417";
 const ownCard = {
+  id: "sc-vanta-4417",
   cardNumber: "6048 3100 5276 4417",
   maskedCardNumber: "4417",
   cardDescription: "VANTA",
@@ -45,9 +52,22 @@ const tell = jest.spyOn(ToastHelper, "error");
 const names = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 const balance = () => sandbox.world.cards.byNumber(PAID)?.balance;
 
-function pay(debitCard: string, payForOtherCardNumber = "") {
+const typed: PaymentAmountSelection = {
+  selectedId: 3,
+  label: "Otra cantidad",
+  value: "450.25",
+  isOtherValue: true,
+};
+const total: PaymentAmountSelection = {
+  selectedId: 4,
+  label: "Importe total",
+  value: "18450.75",
+  isOtherValue: false,
+};
+
+function pay(debitCard: string, payForOtherCardNumber = "", amount = typed) {
   const params: RouteParams["CreditPaymentWebView"] = {
-    amount: { selectedId: 3, label: "Otra cantidad", value: "450.25", isOtherValue: true },
+    amount,
     debitCard: newCard(debitCard),
     creditCard: payForOtherCardNumber ? undefined : ownCard,
     payForOtherCardNumber,
@@ -148,6 +168,43 @@ test("without a network nothing is charged, and that is what the holder is told"
   ]);
   expect(balance()).toBe(18_450.75);
 });
+
+test.each([
+  ["before the holder pressed", UNASKED],
+  ["while the bank asked", ASKED],
+])("a debt that was paid elsewhere %s isn't charged", async (_case, debitCard) => {
+  const { cards } = sandbox.world;
+  const payElsewhere = () => cards.pay(cards.get(ownCard.id, "abAna0001") as StoreCard, 450.75);
+  if (debitCard === UNASKED) payElsewhere();
+  pay(debitCard, "", total);
+  if (debitCard === ASKED) {
+    await screen.findByTitle("3rd Party Bank");
+    payElsewhere();
+    await answer(YES);
+  }
+  await waitFor(() => expect(names()).toEqual([CreditPayments, CreditPaymentDetail]));
+  expect(sandbox.faults.requests("graphql", "ApplyDebitCardPayment")).toEqual([]);
+  expect([balance(), tell.mock.calls]).toEqual([18_000, []]);
+});
+
+test("while the debt can't be read, the holder says whether it is still to be paid, and pays once", async () => {
+  sandbox.faults.add({ service: "graphql", only: "GetMarvosaCards", status: 500 });
+  const question = () => screen.findByText("No pudimos comprobar cuánto debes", {}, { timeout: 4000 });
+  pay(UNASKED, "", total);
+  await question();
+  fireEvent.click(screen.getByText("Cancelar"));
+  await waitFor(() => expect(names()).toEqual([CreditPayments, CreditPaymentDetail]));
+  expect(balance()).toBe(18_450.75);
+  cleanup();
+
+  pay(ASKED, "", total);
+  await question();
+  fireEvent.click(screen.getByText("Pagar $18,450.75"));
+  sandbox.faults.clear();
+  await answer(YES, YES);
+  await screen.findByText("Pago a VANTA");
+  expect(balance()).toBe(0);
+}, 10_000);
 
 test("a session that has ended before the charge: nothing is sent, and the holder is told so", async () => {
   pay(ASKED);
