@@ -1,7 +1,12 @@
 import { formatCurrency, formatPriceRangeCurrency } from "./formatCurrency";
 import { fillDecimals, formatNumber, typedAmount } from "./formatNumber";
 import { formatPrice } from "./formatPrice";
-import { getProductListPrices, getProductSalesPrices, type PricedProduct } from "./productPrices";
+import {
+  getProductListPrices,
+  getProductSalesPrices,
+  type PricedProduct,
+  salePriceOf,
+} from "./productPrices";
 import { toFixed } from "./toFixed";
 
 test.each<[number | string | null, string | undefined, string]>([
@@ -86,6 +91,17 @@ test.each([
 ])("prices: %s", (_, product, list, sales) => {
   expect(getProductListPrices(product)).toEqual(list);
   expect(getProductSalesPrices(product)).toEqual(sales);
+});
+
+test.each([
+  ["a percentage that was rounded", 1299, 899, 31, 899],
+  ["a reduction too small for a percentage", 1299, 1295, 0, 1295],
+  ["a percentage alone", 1200, 1200, 25, 900],
+  ["a percentage without a sale price", 1200, null, 25, 900],
+  ["a sale price without a list price", 0, 899, 31, 899],
+  ["no reduction", 1200, 1200, 0, 1200],
+])("the sale price: %s", (_, productPrice, productSales, productDiscount, price) => {
+  expect(salePriceOf({ productPrice, productSales, productDiscount })).toBe(price);
 });
 
 /** What the field shows in the end, when each key is pressed behind what it shows. */

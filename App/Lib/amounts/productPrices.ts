@@ -1,13 +1,12 @@
 type Price = { value?: number | null } | null;
 
-type PricedVariant = {
-  price?: number | null;
-  availability?: {
-    productPrice?: number | null;
-    productSales?: number | null;
-    productDiscount?: number | null;
-  } | null;
+type PricedAvailability = {
+  productPrice?: number | null;
+  productSales?: number | null;
+  productDiscount?: number | null;
 };
+
+type PricedVariant = { price?: number | null; availability?: PricedAvailability | null };
 
 export type PricedProduct = {
   __typename?: string;
@@ -43,11 +42,14 @@ function variantsOfMaster({ __typename, productType, variants }: PricedProduct) 
   return (__typename === "Product" && productType?.master && variants) || [];
 }
 
-function salesPrice({ availability, price }: PricedVariant) {
-  if (!availability) return price;
-  const { productPrice, productSales, productDiscount } = availability;
-  if (!productDiscount || productDiscount < 0) return productSales;
-  return productPrice && productPrice - (productDiscount * productPrice) / 100;
+const salesPrice = ({ availability, price }: PricedVariant) =>
+  availability ? salePriceOf(availability) : price;
+
+/** The percentage is a rounded one: it counts only where the shop tells no sale price of its own. */
+export function salePriceOf({ productPrice, productSales, productDiscount }: PricedAvailability) {
+  const isReduced = productSales && productPrice && productSales < productPrice;
+  if (isReduced || !productPrice || !productDiscount || productDiscount < 0) return productSales;
+  return productPrice - (productDiscount * productPrice) / 100;
 }
 
 const usable = (prices: (number | null | undefined)[]) => prices.filter((price): price is number => !!price);

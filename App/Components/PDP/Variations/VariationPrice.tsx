@@ -1,19 +1,19 @@
 import { Price } from "@components/Product/Price";
 import type { VariantAvailability } from "@domain/product/variations";
+import { salePriceOf } from "@lib/amounts/productPrices";
 import type { ClassInput } from "twrnc";
 
 type VariationPriceProps = { availability: VariantAvailability; containerClassName?: ClassInput };
 
 /** What a product costs with one value; on sale the old price crossed above the new one. */
 export function VariationPrice({ availability, containerClassName }: VariationPriceProps) {
-  const price = availability.productPrice ?? 0;
-  const discount = price - (price * (availability.productDiscount ?? 0)) / 100;
+  const price = availability.productPrice;
   if (!price) return null;
   return (
     <Price
       vertical
       amount={price}
-      discount={discount}
+      discount={salePriceOf(availability) || price}
       textClassName="text-xs"
       containerClassName={containerClassName}
     />
