@@ -5,7 +5,7 @@ import { refinementKind, toFilterValue } from "@domain/filters/refinementKinds";
 import { useFilterSort } from "@domain/filters/useFilterSort";
 import { tailwind } from "@lib/tailwind";
 import { FlashList } from "@shopify/flash-list";
-import { useCallback, useEffect, useEffectEvent, useState } from "react";
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { Keyboard, View } from "react-native";
 import { RefinementDetailItem } from "./RefinementDetailItem";
@@ -22,7 +22,9 @@ type FilterDetailProps = Pick<RefineScreenProps, "navigation"> & {
 export function FilterDetail(props: FilterDetailProps) {
   const { navigation, refinement, onSavePress, isImageSearchResults } = props;
   const { t } = useTranslation();
-  const { allFilters, handleSelectFilter } = useFilterSort({ isImageSearchResults });
+  const { allFilters, handleSelectFilter, handleUndoDraftFilterRefinement } = useFilterSort({
+    isImageSearchResults,
+  });
   const [searched, setSearched] = useState("");
 
   const { attributeId } = refinement;
@@ -32,8 +34,11 @@ export function FilterDetail(props: FilterDetailProps) {
   const chosen = allFilters.find(({ refinementId }) => refinementId === attributeId);
   const chosenValues = new Set(chosen?.values.map(({ value }) => value));
 
+  /** A value is marked that nobody has pressed. */
+  const isUnasked = useRef(false);
   const select = useCallback(
     (value: RefinementValue) => {
+      isUnasked.current = false;
       Keyboard.dismiss();
       const filterValue = toFilterValue(value);
       handleSelectFilter({ filterValue, name, refinementId: attributeId, multi });
@@ -42,9 +47,18 @@ export function FilterDetail(props: FilterDetailProps) {
   );
 
   const selectFirst = useEffectEvent(() => {
-    if (startsChosen && !chosen && values[0]) select(values[0]);
+    if (!startsChosen || chosen || !values[0]) return;
+    select(values[0]);
+    isUnasked.current = true;
   });
-  useEffect(() => selectFirst(), []);
+  /** The sheet can be closed from here, too. What was saved stays. */
+  const forgetFirst = useEffectEvent(() => {
+    if (isUnasked.current) handleUndoDraftFilterRefinement(attributeId);
+  });
+  useEffect(() => {
+    selectFirst();
+    return () => forgetFirst();
+  }, []);
 
   return (
     <>

@@ -75,18 +75,42 @@ test("what is chosen is forgotten on the way back, and applied when saved", asyn
   await screen.findByRole("button", { name: /Marca.*Calixa, Abrelia/ });
 });
 
+async function closeSheet() {
+  fireEvent.keyUp(document.body, { key: "Escape" });
+  await waitFor(() => expect(screen.queryByRole("radio")).toBeNull());
+}
+
 test("what is chosen waits while the sheet is closed, until the results are asked for", async () => {
   openSheet();
   await press("button", "Precio");
-  await screen.findByRole("radio", { name: /^\$0.00 - \$500.00/, checked: true });
-  fireEvent.keyUp(document.body, { key: "Escape" });
-  await waitFor(() => expect(screen.queryByRole("radio")).toBeNull());
+  await press("radio", /^\$0.00 - \$500.00/);
+  await closeSheet();
   expect(chosen("appliedFilters")).toEqual({});
 
   sheet.current?.open();
-  await screen.findByRole("button", { name: /Precio.*\$0.00 - \$500.00/ });
+  await press("button", /Precio.*\$0.00 - \$500.00/);
+  await screen.findByRole("radio", { checked: true });
+  await closeSheet();
+  sheet.current?.open();
   await press("button", "Ver resultados");
   expect(chosen("appliedFilters")).toEqual({ price: ["0-500"] });
+});
+
+test("a price that is marked and that nobody has pressed goes with the sheet, unless it was saved", async () => {
+  openSheet();
+  await press("button", "Precio");
+  await screen.findByRole("radio", { name: /^\$0.00 - \$500.00/, checked: true });
+  await closeSheet();
+  expect(chosen("draftFilters")).toEqual({});
+
+  sheet.current?.open();
+  await press("button", "Precio");
+  await press("button", "Guardar");
+  await closeSheet();
+  expect([chosen("draftFilters"), chosen("appliedFilters")]).toEqual([
+    { price: ["0-500"] },
+    { price: ["0-500"] },
+  ]);
 });
 
 test("down the categories and up again, to the list's own", async () => {
