@@ -44,7 +44,7 @@ test("from a product to what resembles it, then to the things on a photo, and ba
   // Another thing is shown without the filters, and in the same order.
   await button("Ver similares al objeto 3").click();
   await text("40 artículos").waitFor();
-  await page.getByTestId("price0_discount").last().getByText("$13,993.00").waitFor();
+  await page.getByTestId("price0_discount").last().getByText("$13,989.00").waitFor();
 
   await back.click();
   await text("O prueba con una de estas imágenes").waitFor();

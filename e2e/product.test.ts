@@ -65,6 +65,27 @@ test("a shopper opens a dress from a list, chooses its size and has it in the ba
   await page.getByRole("button", { name: "Ir a pagar" }).click({ trial: true });
 });
 
+test("a scent costs the same in the list, on its page, in the sheet and in the bag", async (t) => {
+  const bag = guestBag();
+  const { page, sandbox } = await openApp(t, {
+    path: "/plp/belleza-fragancias-perfumes-para-mujer/Perfumes",
+    prepare: bag.prepare,
+  });
+  await page.getByText("$649.00 - $1,159.00").first().waitFor();
+  await page.getByText("Eau de toilette Bugambilia").last().click();
+  await add(page).click();
+  await page.getByTestId("pdp_discount").getByText("$649.00 - $1,159.00").waitFor();
+
+  const size = page.getByRole("dialog").getByRole("radio", { name: "50 ml" });
+  await size.getByText("$909.00").waitFor();
+  await size.click();
+  await page.getByTestId("pdp_discount").getByText("$909.00").waitFor();
+  await page.getByRole("dialog").getByRole("button", { name: "Añadir a la bolsa" }).click();
+  await page.getByRole("dialog", { name: "Agregado a la bolsa" }).getByText("$909.00").waitFor();
+  const [line] = bag.lines();
+  assert.equal(sandbox.world.catalogue.find(line?.skuId ?? "")?.sku?.price, 909);
+});
+
 test("of a set the shopper takes what they like; a member without its size holds the rest back", async (t) => {
   const { page, sandbox } = await openApp(t, {
     path: `/products/${sampleIds.set}`,

@@ -9,7 +9,7 @@ export type Plan = Pick<Product, Given> &
   Partial<Product> & {
     /** Before any discount, for the first size. */
     price: number;
-    /** Percent; with prices in tens of pesos, a multiple of ten leaves no centavos. */
+    /** In percent, before the price is one that a shop would print. */
     discount?: number;
     /** The colours to choose from. */
     colours?: Colour[];
@@ -40,7 +40,7 @@ export function makeProduct(plan: Plan): Product {
         ...(colour && { colour: colour.id }),
         ...(size && { size: size.id }),
         listPrice,
-        price: (listPrice * (100 - discount)) / 100,
+        price: discount ? salePrice(listPrice, discount) : listPrice,
         stock: count,
         state: state ?? stockState(count),
         ...(inStockDate && { inStockDate }),
@@ -73,6 +73,9 @@ const variantId = (productId: string, number: number) => productId + String(numb
 export const productIdOf = (id: string) => id.slice(0, ID_LENGTH);
 
 export const tens = (amount: number) => Math.round(amount / 10) * 10;
+
+/** Ends in 9, as in any shop: a percentage that is told beside it is a rounded one. */
+const salePrice = (listPrice: number, discount: number) => tens((listPrice * (100 - discount)) / 100) - 1;
 
 const stockState = (count: number): StockState =>
   count > FEW ? "instock" : count > 0 ? "lowstock" : "outofstock";

@@ -2,7 +2,7 @@
 export const sampleIds = {
   /** Colour and size, several prices; size G sold out, few left of XG. */
   master: "1090000010",
-  /** Colour alone. */
+  /** Colour alone, one of them reduced. */
   colourOnly: "1090000020",
   /** A single variant. */
   oneVariant: "1090000030",

@@ -27,7 +27,6 @@ export function sampleProducts(now: Date): Product[] {
       categoryId: "mujer-ropa-vestidos-vestidos-casuales",
       drawing: "dress",
       price: 1290,
-      discount: 20,
       colours: [colours.coral, colours.marino, colours.marfil],
       scale: "clothes",
       stock: (size) => (size === "G" ? 0 : size === "XG" ? 2 : 24),
@@ -37,26 +36,31 @@ export function sampleProducts(now: Date): Product[] {
     "El vestido de las fotos en el jardín: ligero, con bolsas y una falda que gira.",
   );
   for (const sku of dress.skus) {
-    if (sku.size === "XG") Object.assign(sku, { listPrice: 1490, price: 1192 });
+    Object.assign(sku, sku.size === "XG" ? { listPrice: 1490, price: 1192 } : { price: 1032 });
+  }
+
+  const handbag = make(
+    "colourOnly",
+    {
+      name: "Bolsa de mano Siena",
+      brand: "Calixa",
+      department: "Bolsas",
+      categoryId: "mujer-bolsas-bolsas-de-mano",
+      drawing: "handbag",
+      price: 1890,
+      colours: [colours.camel, colours.negro, colours.vino, colours["verde-botella"]],
+      stock: plenty,
+      rank: 20,
+    },
+    "Piel suave, asa corta y espacio justo para lo que sí usas.",
+  );
+  for (const sku of handbag.skus) {
+    if (sku.colour === "verde-botella") sku.price = 949;
   }
 
   return [
     dress,
-    make(
-      "colourOnly",
-      {
-        name: "Bolsa de mano Siena",
-        brand: "Calixa",
-        department: "Bolsas",
-        categoryId: "mujer-bolsas-bolsas-de-mano",
-        drawing: "handbag",
-        price: 1890,
-        colours: [colours.camel, colours.negro, colours.vino, colours["verde-botella"]],
-        stock: plenty,
-        rank: 20,
-      },
-      "Piel suave, asa corta y espacio justo para lo que sí usas.",
-    ),
+    handbag,
     make(
       "oneVariant",
       {
