@@ -123,7 +123,11 @@ const departures: Record<string, (app: App) => Promise<unknown>> = {
 };
 
 /** Gives what was read of hers, and where. */
-async function lookAround({ page, open, origin }: App, hers: ReturnType<typeof thingsOf>, next: string) {
+async function lookAround(
+  { page, open, origin }: App,
+  hers: ReturnType<typeof thingsOf>,
+  next: "a guest" | "Bruno",
+) {
   const found = new Set<string>();
   const look = async (way: string, text?: string) => {
     const things = hers(text ?? (await screenText(page)));
@@ -145,16 +149,19 @@ async function lookAround({ page, open, origin }: App, hers: ReturnType<typeof t
     await tab.dispatchEvent("click");
     await look(`tab "${name}"`);
   }
-  if (next !== "a guest") {
+  // A guest's reload would end the ways back before Bruno takes them.
+  const isLast = next === "Bruno";
+  if (isLast) {
     for (const way of ["back", "forward"] as const) {
       for (let steps = 0; steps < 50 && (await go(way)); steps++) await look(way);
     }
     for (const [link = ""] of [...forCustomers, ...actions]) await look("link", await open([link]));
   }
   for (const way of forAll) await look(way.join(" › "), await open(way));
-  await page.reload();
-  await look("reload");
-  await page.waitForLoadState("networkidle"); // by then it listens for messages
+  if (isLast) {
+    await page.reload();
+    await look("reload");
+  }
   return [...found];
 }
 
