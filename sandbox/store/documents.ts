@@ -126,7 +126,12 @@ function lineDocument(
   const sku = found?.sku;
   const colour = product?.colours.find((candidate) => candidate.id === sku?.colour);
   const size = product?.sizes.find((candidate) => candidate.id === sku?.size);
-  const variant = [colour && `Color: ${colour.name}`, size && `Talla: ${size.name}`].filter(Boolean);
+  const length = product?.lengths.find((candidate) => candidate.id === sku?.length);
+  const variant = [
+    colour && `Color: ${colour.name}`,
+    size && `Talla: ${size.name}`,
+    length && `Largo: ${length.name}`,
+  ].filter(Boolean);
   const listPrice = toPesos(toCents(sku?.listPrice ?? 0) * line.quantity);
   const off = minus(prices.price, prices.afterItemDiscount);
   const gift = Boolean(line.bonusDiscountLineItemId);

@@ -49,6 +49,7 @@ export type Sku = {
   productId: string;
   colour?: string;
   size?: string;
+  length?: string;
   price: number;
   listPrice: number;
   stock: number;
@@ -70,6 +71,10 @@ export type Product = {
   /** What there is to choose, or, when its variants name no colour, the one that its pictures show. */
   colours: Colour[];
   sizes: Size[];
+  /** Of trousers and curtains, beside their sizes or alone. */
+  lengths: Size[];
+  /** Lets shoppers choose the size before the colour. */
+  sizeFirst?: boolean;
   /** The scale that its sizes belong to: it names the choice and knows other countries' sizes. */
   scale?: string;
   skus: Sku[];

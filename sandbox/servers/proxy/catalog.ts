@@ -2,6 +2,7 @@ import { Hono } from "hono";
 import {
   attributesOf,
   availabilityOf,
+  type Chosen,
   chosenOf,
   picture,
   skusOf,
@@ -141,8 +142,8 @@ function productDocument(world: World, id: string) {
   };
 }
 
-const shopId = (type: "color" | "size1") => (type === "color" ? "color" : "size");
-const valuesOf = ({ colour, size }: Sku) => ({ color: colour, size });
+const shopId = (type: keyof Chosen) => ({ color: "color", size1: "size", size2: "length" })[type];
+const valuesOf = ({ colour, size, length }: Sku) => ({ color: colour, size, length });
 
 const typeOf = ({ kind }: Product, sku: Sku | undefined) =>
   kind === "master" ? (sku ? { variant: true } : { master: true }) : { [kind]: true };

@@ -5,6 +5,7 @@ import {
   type Chosen,
   picture,
   pricesOf,
+  skusWith,
   swatch,
 } from "../../store/catalogue/facts.ts";
 import type { World } from "../../store/types.ts";
@@ -20,18 +21,18 @@ export function productVariation(world: World) {
     if (!product) return c.json({ error: true, message: `No existe el producto ${id}.` }, 404);
 
     const value = (type: keyof Chosen) => c.req.query(`dwvar_${product.id}_${type}`) || undefined;
-    const chosen: Chosen = { color: value("color"), size1: value("size1") };
+    const chosen: Chosen = { color: value("color"), size1: value("size1"), size2: value("size2") };
     const attributes = attributesOf(product, chosen);
     const isKnown = attributes.every(
       ({ type, values }) => !chosen[type] || values.some((candidate) => candidate.selected),
     );
     if (!isKnown) return c.json({ error: true, message: "Esa opción no existe." }, 400);
 
-    const skus = product.skus.filter(
-      (sku) => (!chosen.color || sku.colour === chosen.color) && (!chosen.size1 || sku.size === chosen.size1),
-    );
+    const made = skusWith(product, chosen);
     const isComplete = attributes.every(({ type }) => chosen[type]);
-    const variant = product.kind === "master" && isComplete ? skus[0] : undefined;
+    const variant = product.kind === "master" && isComplete ? made[0] : undefined;
+    // Of a combination that isn't made it tells the whole product.
+    const skus = made.length ? made : product.skus;
     return c.json({
       action: "Product-Variation",
       product: {

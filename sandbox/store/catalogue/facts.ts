@@ -73,17 +73,29 @@ export function availabilityOf(skus: Sku[], showsUnits = false) {
 }
 
 /** The chosen value of each attribute. */
-export type Chosen = { color?: string | undefined; size1?: string | undefined };
+export type Chosen = {
+  color?: string | undefined;
+  size1?: string | undefined;
+  size2?: string | undefined;
+};
 
 /** A variant's value of each attribute. */
-export const valuesOf = (sku: Sku) => ({ color: sku.colour, size1: sku.size });
+export const valuesOf = (sku: Sku) => ({ color: sku.colour, size1: sku.size, size2: sku.length });
+
+/** The variants that have all that is chosen. */
+export const skusWith = (product: Product, chosen: Chosen) =>
+  product.skus.filter((sku) => {
+    const values = valuesOf(sku);
+    return types.every((type) => !chosen[type] || chosen[type] === values[type]);
+  });
+const types = ["color", "size1", "size2"] as const;
 
 export function chosenOf(product: Product, sku?: Sku): Chosen {
   if (sku) return valuesOf(sku);
   // A product opens in a colour that can be had.
   const first = product.skus.find((candidate) => candidate.stock > 0) ?? product.skus[0];
-  const [onlySize, ...more] = product.sizes;
-  return { color: first?.colour, size1: more.length ? undefined : onlySize?.id };
+  const only = ([size, ...more]: Product["sizes"]) => (more.length ? undefined : size?.id);
+  return { color: first?.colour, size1: only(product.sizes), size2: only(product.lengths) };
 }
 
 /** What there is to choose, in the order in which shoppers choose, each value seen from the other choices. */
@@ -93,18 +105,11 @@ export function attributesOf(product: Product, chosen: Chosen) {
     name: string,
     values: { id: string; name: string; hex?: string }[],
   ) => {
-    const others = { ...chosen, [type]: undefined };
     return {
       type,
       name,
       values: values.map(({ id, name, hex }) => {
-        const skus = product.skus.filter((sku) => valuesOf(sku)[type] === id);
-        const reachable = skus.filter(
-          (sku) =>
-            (others.color === undefined || others.color === sku.colour) &&
-            (others.size1 === undefined || others.size1 === sku.size),
-        );
-        const stock = reachable.filter((sku) => sku.stock > 0);
+        const stock = skusWith(product, { ...chosen, [type]: id }).filter((sku) => sku.stock > 0);
         return {
           id,
           name,
@@ -112,15 +117,17 @@ export function attributesOf(product: Product, chosen: Chosen) {
           selected: chosen[type] === id,
           orderable: stock.length > 0,
           lowStock: stock.length > 0 && stock.every((sku) => sku.state === "lowstock"),
-          skus: skus.map((sku) => sku.id),
+          skus: skusWith(product, { [type]: id }).map((sku) => sku.id),
         };
       }),
     };
   };
-  return [
-    ...(product.skus[0]?.colour ? [attribute("color", "Color", product.colours)] : []),
+  const colour = product.skus[0]?.colour ? [attribute("color", "Color", product.colours)] : [];
+  const sizes = [
     ...(product.sizes.length
       ? [attribute("size1", scaleOf(product.scale)?.label ?? "Talla", product.sizes)]
       : []),
+    ...(product.lengths.length ? [attribute("size2", "Largo", product.lengths)] : []),
   ];
+  return product.sizeFirst ? [...sizes, ...colour] : [...colour, ...sizes];
 }

@@ -6,7 +6,7 @@ const FEW = 5;
 type Given = "id" | "name" | "brand" | "department" | "categoryId" | "drawing";
 
 export type Plan = Pick<Product, Given> &
-  Partial<Product> & {
+  Partial<Omit<Product, "lengths">> & {
     /** Before any discount, for the first size. */
     price: number;
     /** In percent, before the price is one that a shop would print. */
@@ -16,35 +16,46 @@ export type Plan = Pick<Product, Given> &
     /** The colour that its pictures show when there is none to choose. */
     tint?: Colour;
     scale?: ScaleId;
+    lengths?: string[];
+    /** Not every size comes in every colour and length. */
+    isMade?: (sku: Pick<Sku, "colour" | "size" | "length">) => boolean;
     stock: (size: string | undefined) => number;
     state?: "preorder" | "backorder";
     inStockDate?: string;
   };
 
 export function makeProduct(plan: Plan): Product {
-  const { price, discount = 0, tint, stock, state, inStockDate, ...given } = plan;
+  const { price, discount = 0, tint, stock, state, inStockDate, isMade = () => true, ...given } = plan;
   const scale = scaleOf(plan.scale);
   const sizes = scale?.sizes.map((name) => ({ id: name, name })) ?? [];
+  const lengths = plan.lengths?.map((name) => ({ id: name, name })) ?? [];
   const colours = plan.colours ?? [];
-  const hasVariants = colours.length + sizes.length > 0;
+  const hasVariants = colours.length + sizes.length + lengths.length > 0;
 
   const skus: Sku[] = [];
   for (const colour of colours.length ? colours : [undefined]) {
     for (const [index, size] of (sizes.length ? sizes : [undefined]).entries()) {
       const dearer = index * (scale?.step ?? 0);
       const listPrice = dearer ? tens(price * (1 + dearer)) : price;
-      const count = stock(size?.id);
-      skus.push({
-        id: hasVariants ? variantId(plan.id, skus.length + 1) : plan.id,
-        productId: plan.id,
-        ...(colour && { colour: colour.id }),
-        ...(size && { size: size.id }),
-        listPrice,
-        price: discount ? salePrice(listPrice, discount) : listPrice,
-        stock: count,
-        state: state ?? stockState(count),
-        ...(inStockDate && { inStockDate }),
-      });
+      for (const length of lengths.length ? lengths : [undefined]) {
+        const values = {
+          ...(colour && { colour: colour.id }),
+          ...(size && { size: size.id }),
+          ...(length && { length: length.id }),
+        };
+        if (!isMade(values)) continue;
+        const count = stock(size?.id);
+        skus.push({
+          id: hasVariants ? variantId(plan.id, skus.length + 1) : plan.id,
+          productId: plan.id,
+          ...values,
+          listPrice,
+          price: discount ? salePrice(listPrice, discount) : listPrice,
+          stock: count,
+          state: state ?? stockState(count),
+          ...(inStockDate && { inStockDate }),
+        });
+      }
     }
   }
   return {
@@ -62,7 +73,8 @@ export function makeProduct(plan: Plan): Product {
     createdAt: "",
     ...given,
     colours: colours.length || !tint ? colours : [tint],
-    sizes,
+    sizes: sizes.filter(({ id }) => skus.some(({ size }) => size === id)),
+    lengths,
     skus,
   };
 }

@@ -33,4 +33,12 @@ export const sampleIds = {
   onlyHit: "1090000180",
   /** No longer sold: only bags, favourites and links lead to it. */
   withdrawn: "1090000190",
+  /** Colour, waist and length, of which few go together: 28×30, 30×32 and 32×34, in black only 30×32. */
+  waistAndLength: "1090000200",
+  /** Costs more with each size: 690, 970 and 1240 pesos. */
+  dearerSizes: "1090000210",
+  /** Names its size before its colour, and isn't made in each colour: size 24 only in black. */
+  sizeFirst: "1090000220",
+  /** Colour and length, no size. */
+  colourAndLength: "1090000230",
 } as const;
