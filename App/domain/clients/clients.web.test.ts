@@ -4,7 +4,7 @@ import { openSandbox } from "../../../scripts/jest/sandbox";
 import { apolloClient } from "../graphql/client";
 import { ApplyDebitCardPaymentDocument, GetUserInfoDocument } from "../graphql/documents.generated";
 import { googleMap } from "../places/googleMap";
-import { refreshProduct } from "../product/selection/refreshProduct";
+import { askVariation } from "../product/selection/askVariation";
 import { ocapi } from "./ocapi";
 import { remote } from "./remote";
 import { sfccClient } from "./sfccClient";
@@ -108,7 +108,7 @@ test.each([
   ["the content server", 30, () => remote.getScreen({ name: "Redirects", platform: "ios" })],
   ["geocoding", 10, () => googleMap.get("json")],
   ["visual search", 30, () => syte.getVisualSearchOffersByImageLink({ imageUrl: "a" })],
-  ["the storefront", 30, () => refreshProduct({ id: "1" } as never, {})],
+  ["the storefront", 30, () => askVariation({ id: "1" } as never, {})],
   ["the GraphQL server", 60, () => apolloClient.query({ query: GetUserInfoDocument })],
   [
     "a card payment",

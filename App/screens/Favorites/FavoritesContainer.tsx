@@ -33,7 +33,7 @@ export function FavoritesContainer({ navigation }: ScreenProps<"Favorites">) {
   const addedSheet = useRef<AddedToBagSheetHandle>(null);
 
   const { mutateAsync: remove, isPending: isRemoving } = useRemoveProductFromWishlistMutation();
-  const { sheet, product, selection, isAdding, ...adding } = useAddFavorite({
+  const { sheet, selection, isAdding, ...adding } = useAddFavorite({
     navigation,
     onAdded: (productId) => addedSheet.current?.open([productId]),
   });
@@ -88,11 +88,11 @@ export function FavoritesContainer({ navigation }: ScreenProps<"Favorites">) {
           )
         }
       />
-      {product && selection.sheetVariationAttribute && (
+      {selection.selectedProduct && selection.sheetVariationAttribute && (
         <VariationAttributeSheet
           ref={sheet}
           attribute={selection.sheetVariationAttribute}
-          product={product}
+          product={selection.selectedProduct}
           selectedVariationAttributes={selection.selectedVariationAttributes}
           onSelect={selection.onSelect}
           images={selection.images}

@@ -1,10 +1,11 @@
 import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
 import type { VariationAttributeSheetHandle } from "@components/PDP/Variations/VariationAttributeSheet";
 import { useAddItemsToBasket } from "@domain/bag";
-import type { Product, ProductVariant, SelectedValues } from "@domain/product/Product";
+import type { Product } from "@domain/product/Product";
+import { asChosen } from "@domain/product/selection/asChosen";
+import { attributeToChoose } from "@domain/product/selection/choice";
 import { useProductSelection } from "@domain/product/selection/useProductSelection";
 import { isSoldOut } from "@domain/product/stock";
-import { getVariantFromValues } from "@domain/product/variations";
 import { useOneAtATime } from "@hooks/useOneAtATime";
 import { Routes } from "@routes/RootNavigation";
 import type { ScreenProps } from "@routes/routeParams";
@@ -25,15 +26,14 @@ export function useAddFavorite({ navigation, onAdded }: Options) {
   const selection = useProductSelection({ product });
   const { mutateAsync, isPending, variables } = useAddItemsToBasket();
 
-  const add = useOneAtATime(async (favorite: Product, variant?: ProductVariant) => {
-    const productId = variant?.productId ?? favorite.id;
-    const isAdded = await mutateAsync([{ productId, quantity: 1, product: favorite }]).then(
+  const add = useOneAtATime(async (product: Product) => {
+    const isAdded = await mutateAsync([{ productId: product.id, quantity: 1, product }]).then(
       () => true,
       () => false, // the shopper has been told
     );
     if (!isAdded) return;
     void analyticsEvents.logInteraction("agregar a la bolsa", AnalyticsScreenNames.Favorites);
-    if (navigation.isFocused()) onAdded(productId);
+    if (navigation.isFocused()) onAdded(product.id);
   });
 
   // Sheets lie over every screen: who has gone on meanwhile is left alone.
@@ -44,37 +44,27 @@ export function useAddFavorite({ navigation, onAdded }: Options) {
     if (favorite.productType?.set) return navigation.navigate(Routes.PDP, { productId: favorite.id });
     if (!favorite.productType?.master) return add(favorite);
     setProduct(favorite);
-    const variant = variantOf(favorite, selection.resetSelectedVariationAttributes(favorite));
+    const initial = selection.resetSelectedVariationAttributes(favorite);
+    const chosen = asChosen(favorite, initial);
     // What the shop has chosen beforehand may be the one that has sold out.
-    if (variant && !isSoldOut(variant.availability)) return add(favorite, variant);
+    if (!attributeToChoose(favorite, initial) && !isSoldOut(chosen.availability)) return add(chosen);
     selection.setSheetVariationAttribute(favorite.variationAttributes?.[0]);
     openSheet();
   }
 
-  function addFromSheet(favorite: Product) {
-    if (selection.areAllVariationsAreSelected(favorite)) {
-      return add(
-        favorite,
-        getVariantFromValues(favorite.variants ?? [], selection.selectedVariationAttributes),
-      );
-    }
-    selection.selectNextVariationAttribute();
+  function addFromSheet(chosen: Product) {
+    const due = attributeToChoose(chosen, selection.selectedVariationAttributes);
+    if (!due) return add(chosen);
+    selection.setSheetVariationAttribute(due);
     openSheet();
   }
 
   return {
     sheet,
-    product,
     selection,
     isAdding: isPending,
     productIdBeingAdded: isPending ? variables[0]?.productId : undefined,
     addFromRow: (favorite: Product) => void addFromRow(favorite),
-    addFromSheet: (favorite: Product) => void addFromSheet(favorite),
+    addFromSheet: (chosen: Product) => void addFromSheet(chosen),
   };
-}
-
-/** Only when nothing is left to choose. */
-function variantOf({ variationAttributes, variants }: Product, chosen: SelectedValues) {
-  const isComplete = Object.keys(chosen).length === (variationAttributes?.length ?? 0);
-  return isComplete ? getVariantFromValues(variants ?? [], chosen) : undefined;
 }

@@ -6,13 +6,13 @@ import { ProductHeading } from "@components/PDP/ProductHeading";
 import { ProductSetItems } from "@components/PDP/ProductSet/ProductSetItems";
 import { type ProductSelection, useVariationSheet } from "@components/PDP/useVariationSheet";
 import { VariationAttributeSheet } from "@components/PDP/Variations/VariationAttributeSheet";
-import type { RequestedItem } from "@domain/bag/addToBasket";
 import { useGetBannersQuery } from "@domain/content";
 import { useCustomTemplate } from "@domain/content/useCustomTemplate";
 import type { SeenProduct } from "@domain/product/findSeenProduct";
 import { getProductMainImage } from "@domain/product/getProductMainImage";
 import type { Product as ProductRecord, VariationAttribute } from "@domain/product/Product";
-import { getVariantFromValues } from "@domain/product/variations";
+import { attributeToChoose } from "@domain/product/selection/choice";
+import { isProductSoldOut } from "@domain/product/stock";
 import { useLater } from "@hooks/useLater";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
@@ -68,20 +68,19 @@ export function Product(props: ProductProps) {
   async function add(item: ProductRecord, choose: (attribute: VariationAttribute) => void) {
     const due = attributeToChoose(item, selection.selectedVariationAttributes);
     if (due) return choose(due);
-    const lines = isSet ? linesOfSet() : [lineOf(item, selection.selectedVariationAttributes)];
+    const lines = isSet ? linesOfSet() : linesOf([item]);
     // Who has gone on meanwhile sees it at the bag's count.
     if (lines && (await addToBag(lines, item)) && navigation.isFocused()) {
       addedSheet.current?.open(lines.map(({ productId }) => productId));
     }
   }
 
-  /** Nothing while a member lacks a choice: the page goes to the first of them. */
+  /** Nothing while a member lacks a choice or is sold out: the page goes to the first of them. */
   function linesOfSet() {
     const chosen = members.inOrder();
-    const unfinished = chosen.find(([, member]) => member.productType?.master);
+    const unfinished = chosen.find(([, member]) => member.productType?.master || isProductSoldOut(member));
     members.setShowErrors(Boolean(unfinished));
-    if (!unfinished)
-      return chosen.map(([, member]) => ({ productId: member.id, quantity: 1, product: member }));
+    if (!unfinished) return linesOf(chosen.map(([, member]) => member));
     const y = setTop.current + members.topOf(unfinished[0]) + MEMBER_PICTURES;
     page.current?.scrollTo({ y, animated: true });
   }
@@ -177,13 +176,5 @@ export function Product(props: ProductProps) {
   );
 }
 
-type Chosen = ProductSelection["selectedVariationAttributes"];
-
-/** The next attribute as counted: with the size alone chosen it is the size again. */
-const attributeToChoose = ({ variationAttributes }: ProductRecord, chosen: Chosen) =>
-  variationAttributes?.[Object.keys(chosen).length];
-
-function lineOf(product: ProductRecord, chosen: Chosen): RequestedItem {
-  const variant = getVariantFromValues(product.variants ?? [], chosen);
-  return { productId: variant?.productId ?? product.id, quantity: 1, product };
-}
+const linesOf = (products: ProductRecord[]) =>
+  products.map((product) => ({ productId: product.id, quantity: 1, product }));

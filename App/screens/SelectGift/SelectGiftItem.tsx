@@ -3,9 +3,7 @@ import { ProductAttributesSelectors } from "@components/PDP/Variations/ProductAt
 import { SimpleProductItem } from "@components/Product/SimpleProductItem";
 import type { Product } from "@domain/product/Product";
 import { useProductSelection } from "@domain/product/selection/useProductSelection";
-import { isSoldOut } from "@domain/product/stock";
 import { useProductDetails } from "@domain/product/useProductDetails";
-import { getVariantFromValues } from "@domain/product/variations";
 import { tailwind } from "@lib/tailwind";
 import { useEffect } from "react";
 import { useTranslation } from "react-i18next";
@@ -37,14 +35,8 @@ export function SelectGiftItem(props: SelectGiftItemProps) {
   const { isOutOfStock, isRemoved } = useProductDetails(shown);
   const hasChoice = isSelected && Boolean(item.productType?.master);
 
-  const variant = selection.areAllVariationsAreSelected(item)
-    ? getVariantFromValues(item.variants ?? [], selectedVariationAttributes)
-    : undefined;
-  // The storefront knows best; until it has answered, or when it doesn't, the list's own word counts.
-  const isAnswered = shown?.id === variant?.productId;
-  const isVariantSoldOut = isAnswered ? selection.outOfStock : isSoldOut(variant?.availability);
-  const isUnfinished = variationLoading || !variant || isVariantSoldOut;
-  const chosenId = variant?.productId;
+  const chosenId = shown?.productType?.variant ? shown.id : undefined;
+  const isUnfinished = variationLoading || !chosenId || selection.outOfStock;
 
   useEffect(() => {
     // What lies in the bag already is no news.

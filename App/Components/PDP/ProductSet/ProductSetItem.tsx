@@ -1,5 +1,6 @@
 import { useGetProductQuery } from "@domain/graphql/documents.generated";
 import type { Product } from "@domain/product/Product";
+import { attributeToChoose } from "@domain/product/selection/choice";
 import { useProductSelection } from "@domain/product/selection/useProductSelection";
 import { tailwind } from "@lib/tailwind";
 import { useNavigation } from "@react-navigation/native";
@@ -21,7 +22,6 @@ import { SupplementaryContentLink } from "../SupplementaryContentLink";
 import { useVariationSheet } from "../useVariationSheet";
 import { ProductAttributesSelectors } from "../Variations/ProductAttributesSelectors";
 import { VariationAttributeSheet } from "../Variations/VariationAttributeSheet";
-import { asChosen } from "./asChosen";
 import { MemberActions } from "./MemberActions";
 
 type ProductSetItemProps = {
@@ -56,14 +56,13 @@ export function ProductSetItem(props: ProductSetItemProps) {
   const attributes = product.variationAttributes ?? [];
   const { ref: sheetRef, ...sheet } = useVariationSheet(selection);
 
-  const wanted = asChosen(product, selectedVariationAttributes);
-  const follow = useEffectEvent(() => isChosen && onSelect(wanted));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the set holds the variant that is chosen now
-  useEffect(() => void follow(), [wanted.id]);
+  const follow = useEffectEvent(() => isChosen && onSelect(product));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the set holds what is chosen now
+  useEffect(() => void follow(), [product]);
 
   /** The sheet of a member adds nothing: it leads to what is still to choose. */
   const goOn = () => {
-    const due = attributes[Object.keys(selectedVariationAttributes).length];
+    const due = attributeToChoose(product, selectedVariationAttributes);
     if (due) sheet.showAgain(due);
   };
   const openProduct = () => navigation.push(Routes.PDP, { productId: product.id });
@@ -104,7 +103,7 @@ export function ProductSetItem(props: ProductSetItemProps) {
           product={product}
           isChosen={isChosen}
           isOutOfStock={selection.outOfStock}
-          onSelect={() => onSelect(wanted)}
+          onSelect={() => onSelect(product)}
           onRemove={() => onRemove(product.id)}
         />
         <RefreshNotice isRefreshing={selection.variationLoading} />

@@ -4,8 +4,8 @@ import type {
   VariationAttribute,
   VariationValue,
 } from "@domain/product/Product";
+import { availabilityWith, canBeChosen, choiceWith } from "@domain/product/selection/choice";
 import { hasMultiplePrices } from "@domain/product/stock";
-import { getVariationAvailability } from "@domain/product/variations";
 import { useLargeText } from "@hooks/useLargeText";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
@@ -24,7 +24,14 @@ type NonSwatchableSelectorProps = {
 
 /** Sizes and the like, four in a row; at large type two, with their prices. */
 export function NonSwatchableSelector(props: NonSwatchableSelectorProps) {
-  const { attribute, selectedValue, onSelect, selectedVariationAttributes, variants, testID = "" } = props;
+  const {
+    attribute,
+    selectedValue,
+    onSelect,
+    selectedVariationAttributes: chosen,
+    variants,
+    testID = "",
+  } = props;
   const share = useLargeText() ? "w-1/2" : "w-1/4";
   const type = attribute.type ?? "";
   const pricesDiffer = hasMultiplePrices(variants);
@@ -42,10 +49,8 @@ export function NonSwatchableSelector(props: NonSwatchableSelectorProps) {
             selectedValue={selectedValue}
             onSelect={onSelect}
             hasMultiplePrices={pricesDiffer}
-            availability={getVariationAvailability(variants ?? [], {
-              ...selectedVariationAttributes,
-              [type]: value,
-            })}
+            availability={availabilityWith(variants, choiceWith(variants, chosen, type, value))}
+            canBeChosen={canBeChosen(variants, chosen, type, value)}
             testID={testID}
           />
         </View>

@@ -18,15 +18,17 @@ type NonSwatchableSelectorItemProps = {
   onSelect?: (value: VariationValue) => void;
   hasMultiplePrices: boolean;
   availability: VariantAvailability;
+  /** Also while it isn't to be had with the other choices: these give way. */
+  canBeChosen: boolean;
   testID?: string;
 };
 
 /** One size: whether it can be had, and what it costs when not every size costs the same. */
 export function NonSwatchableSelectorItem(props: NonSwatchableSelectorItemProps) {
-  const { item, selectedValue, onSelect, hasMultiplePrices, availability, testID = "" } = props;
+  const { item, selectedValue, onSelect, hasMultiplePrices, availability, canBeChosen, testID = "" } = props;
   const { t } = useTranslation();
   const isSelected = item.value === selectedValue;
-  const isUnavailable = item.orderable === false;
+  const isUnavailable = !canBeChosen;
   const state = isSelected ? "Selected" : isUnavailable ? "Unavailable" : "";
   const select = () => onSelect?.(item);
 
@@ -35,7 +37,7 @@ export function NonSwatchableSelectorItem(props: NonSwatchableSelectorItemProps)
       <Pressable
         role="radio"
         aria-checked={isSelected}
-        aria-label={spokenName(item, t)}
+        aria-label={spokenName({ ...item, orderable: canBeChosen }, t)}
         disabled={isUnavailable}
         onPress={select}
         style={({ pressed }) => [
@@ -46,7 +48,7 @@ export function NonSwatchableSelectorItem(props: NonSwatchableSelectorItemProps)
       >
         <Text
           fontWeight={isSelected ? "medium" : "regular"}
-          className={["w-full text-center uppercase", isUnavailable && "text-disabled-text"]}
+          className={["w-full text-center uppercase", item.orderable === false && "text-disabled-text"]}
           {...testProperties(`${testID}Item${state}`)}
         >
           {item.name}

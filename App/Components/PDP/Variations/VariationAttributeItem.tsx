@@ -16,6 +16,7 @@ type VariationAttributeItemProps = {
   index: number;
   attribute: VariationAttribute;
   hasMultiplePrices: boolean;
+  canBeChosen: boolean;
   /** The code of the chosen value. */
   selectedValue?: string | null;
   onPress: () => void;
@@ -26,7 +27,8 @@ const { OUT_OF_STOCK, LOW_STOCK } = ProductAvailabilityEnum;
 
 /** One value in the sheet: whether it can be had, and what it costs. */
 export function VariationAttributeItem(props: VariationAttributeItemProps) {
-  const { item, availability, index, attribute, hasMultiplePrices, selectedValue, onPress } = props;
+  const { item, availability, index, attribute, hasMultiplePrices, canBeChosen, selectedValue, onPress } =
+    props;
   const { t } = useTranslation();
   const isSelected = item.value === selectedValue;
   const isOutOfStock = availability.type === OUT_OF_STOCK;
@@ -36,7 +38,7 @@ export function VariationAttributeItem(props: VariationAttributeItemProps) {
     <Pressable
       role="radio"
       aria-checked={isSelected}
-      disabled={!attribute.isSwatchable && item.orderable === false}
+      disabled={!attribute.isSwatchable && !canBeChosen}
       {...testProperties(`variation_sheet_item_${index}`)}
       onPress={onPress}
       style={({ pressed }) => [

@@ -5,8 +5,9 @@ import GesturePageSheet, {
 import { Text } from "@components/DesignSystem/Text/Text";
 import type { Product, SelectedValues, VariationAttribute, VariationValue } from "@domain/product/Product";
 import { currentAttribute } from "@domain/product/selection/attributeSteps";
+import { availabilityWith, canBeChosen, choiceWith } from "@domain/product/selection/choice";
 import { hasMultiplePrices } from "@domain/product/stock";
-import { getVariationAvailability, type VariantAvailability } from "@domain/product/variations";
+import type { VariantAvailability } from "@domain/product/variations";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { type Ref, useImperativeHandle, useRef } from "react";
@@ -70,7 +71,7 @@ export function VariationAttributeSheet(props: VariationAttributeSheetProps) {
   const { isSwatchable, sizeGuide, values } = attribute;
   const type = attribute.type ?? "";
   const chosen = selected[type];
-  const variants = product.variants ?? [];
+  const { variants } = product;
   const pricesDiffer = hasMultiplePrices(variants);
   const name = currentAttribute(product, attribute)?.name ?? t("pdp.size");
   const title = isSwatchable ? t("pdp.selectColor") : (props.label ?? t("pdp.sheetSelectTitle", { name }));
@@ -122,7 +123,7 @@ export function VariationAttributeSheet(props: VariationAttributeSheetProps) {
               </View>
             )}
             {values?.map((value, index) => {
-              const availability = getVariationAvailability(variants, { ...selected, [type]: value });
+              const availability = availabilityWith(variants, choiceWith(variants, selected, type, value));
               return (
                 <View
                   key={value.value}
@@ -134,6 +135,7 @@ export function VariationAttributeSheet(props: VariationAttributeSheetProps) {
                     index={index}
                     attribute={attribute}
                     hasMultiplePrices={pricesDiffer}
+                    canBeChosen={canBeChosen(variants, selected, type, value)}
                     selectedValue={chosen?.value}
                     onPress={() => props.onSelect?.(value, availability, product)}
                   />

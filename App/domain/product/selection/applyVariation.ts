@@ -46,20 +46,26 @@ const variation = record(
   },
 );
 export const variationAnswer = record({ product: variation });
-type VariationAnswer = Shaped<typeof variation>;
+export type VariationAnswer = Shaped<typeof variation>;
 
-/** What the storefront doesn't tell stays as it was. */
+/** `product` is as its own list of variants tells it. What the storefront doesn't tell stays as it was. */
 export function applyVariation(product: Product, answer: VariationAnswer): Product {
   const attributes = answer.variationAttributes?.[0]?.allAttributes ?? [];
-  const kind = answer.id === product.master?.masterId ? "master" : "variant";
-  return {
+  const seen = {
     ...product,
-    id: answer.id,
-    prices: answer.price ?? null,
-    availability: answer.availability ?? null,
-    productType: kindOf(product, answer.productType ?? kind),
     images: answer.images ? answer.images.productmain.large.map(toImage) : product.images,
     variationAttributes: attributes.map((attribute) => toAttribute(attribute, answer.id, product)),
+  };
+  const kind = answer.productType ?? (answer.id === product.master?.masterId ? "master" : "variant");
+  // Asked for a combination that isn't made, it tells of the whole product, which is in stock.
+  if (kind === "master" && product.variants?.length && !product.productType?.master) return seen;
+  const same = answer.id === product.id ? product : undefined;
+  return {
+    ...seen,
+    id: answer.id,
+    prices: answer.price ?? same?.prices ?? null,
+    availability: answer.availability ?? same?.availability ?? null,
+    productType: kindOf(product, kind),
   };
 }
 

@@ -5,13 +5,16 @@ import type {
   VariationAttribute,
   VariationValue,
 } from "@domain/product/Product";
-import { isProductSoldOut, isSoldOut } from "@domain/product/stock";
+import { isProductSoldOut } from "@domain/product/stock";
 import { getVariantFromValues, type VariantAvailability } from "@domain/product/variations";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
+import { applyVariation, type VariationAnswer } from "./applyVariation";
+import { asChosen } from "./asChosen";
+import { askVariation } from "./askVariation";
 import { currentAttribute, nextAttribute, previousAttribute } from "./attributeSteps";
+import { attributeToChoose, choiceWith } from "./choice";
 import { normalizeProduct } from "./normalizeProduct";
-import { refreshProduct } from "./refreshProduct";
 import { initialValues } from "./selectedValues";
 import { buttonTitle, mainPictures } from "./shownProduct";
 
@@ -30,15 +33,14 @@ type ProductSelectionOptions = Given & {
 
 type Selection = {
   given: Given;
+  /** As it is with what is chosen: by its own list of variants, until the storefront tells it anew. */
   product?: Product;
   selected: SelectedValues;
   /** The shopper has chosen some of it, and not the product by itself. */
   isChosen: boolean;
   sheetAttribute?: VariationAttribute;
-  /** The value last chosen in the sheet is sold out, whatever the product says of itself. */
-  isChoiceSoldOut: boolean;
-  /** The newest refresh under way; the answers of older ones come to nothing. */
-  refresh?: symbol;
+  /** What the storefront hasn't told yet; the answers to older questions come to nothing. */
+  question?: symbol;
   /** The buttons wait for it. */
   isWaiting: boolean;
 };
@@ -52,7 +54,7 @@ export function useProductSelection({ onVariationSelect, ...given }: ProductSele
   if (isNew(given, selection.given)) update(follow(selection, given));
 
   const { product, selected } = selection;
-  const outOfStock = isProductSoldOut(product) || selection.isChoiceSoldOut;
+  const outOfStock = isProductSoldOut(product);
   // The values to choose from change with each choice.
   const sheetAttribute = currentAttribute(product, selection.sheetAttribute) ?? selection.sheetAttribute;
   const previous = previousAttribute(product, sheetAttribute);
@@ -60,33 +62,36 @@ export function useProductSelection({ onVariationSelect, ...given }: ProductSele
   const setSheetAttribute = (attribute?: VariationAttribute) =>
     update((now) => ({ ...now, sheetAttribute: attribute }));
 
-  async function choose(type: string, value: VariationValue, from: Product, inSheet?: VariantAvailability) {
-    const chosen = { ...selected, [type]: value };
-    const own = Symbol();
+  async function choose(type: string, value: VariationValue, from: Product, isInSheet = false) {
+    const chosen = choiceWith(from.variants, selected, type, value);
+    const question = Symbol();
     update((now) => ({
       ...now,
+      product: asChosen(from, chosen),
       selected: chosen,
       isChosen: true,
-      isChoiceSoldOut: isSoldOut(inSheet),
-      refresh: own,
+      question,
       isWaiting: true,
     }));
     /** Ends the wait, and the sheet goes on. An answer that comes later still renews the product. */
-    const settle = (changes?: Partial<Selection>) =>
+    const settle = (answer?: VariationAnswer) =>
       update((now) => {
-        if (now.refresh !== own) return now;
-        const next = { ...now, ...changes, isWaiting: false };
-        return inSheet && now.isWaiting ? withNextAttribute(next) : next;
+        if (now.question !== question) return now;
+        const next = { ...now, isWaiting: false };
+        if (answer) {
+          next.question = undefined;
+          next.product = now.product && applyVariation(now.product, answer);
+        }
+        return isInSheet && now.isWaiting ? withNextAttribute(next) : next;
       });
 
     const variant = getVariantFromValues(from.variants ?? [], chosen);
     if (variant) onVariationSelect?.(variant);
 
-    // Without an answer the choice stands, and the product as it was.
     const timer = setTimeout(settle, PATIENCE_MS);
-    const refreshed = await refreshProduct(from, chosen).catch(() => undefined);
+    const answer = await askVariation(from, chosen).catch(() => undefined);
     clearTimeout(timer);
-    settle(refreshed && { product: refreshed });
+    settle(answer);
   }
 
   return {
@@ -102,18 +107,18 @@ export function useProductSelection({ onVariationSelect, ...given }: ProductSele
     onVariationAttributeSelect: (type: string, value: VariationValue, from: Product) =>
       choose(type, value, from),
     /** A choice in the sheet, which then goes on to what is left to choose. */
-    onSelect: (value: VariationValue, availability: VariantAvailability, from: Product) =>
-      choose(value.type ?? "", value, from, availability),
+    onSelect: (value: VariationValue, _availability: VariantAvailability, from: Product) =>
+      choose(value.type ?? "", value, from, true),
     selectNextVariationAttribute: () => update(withNextAttribute),
     onBackPress: previous && (() => setSheetAttribute(previous)),
-    areAllVariationsAreSelected: (of: Product) =>
-      Object.keys(selected).length === (of.variationAttributes?.length ?? 0),
+    areAllVariationsAreSelected: (of: Product) => !attributeToChoose(of, selected),
     /** Starts over, and tells what is chosen then. */
     resetSelectedVariationAttributes(other?: Product) {
       const to = other ?? given.product;
       const initial = to ? initialValues(to, {}, given.variantId) : {};
+      const shown = to ? withInitial(to, initial) : undefined;
       update((now) =>
-        withNextAttribute({ ...now, ...nothingChosen, product: to ?? now.product, selected: initial }),
+        withNextAttribute({ ...now, ...nothingChosen, product: shown ?? now.product, selected: initial }),
       );
       return initial;
     },
@@ -124,8 +129,7 @@ export function useProductSelection({ onVariationSelect, ...given }: ProductSele
 const nothingChosen = {
   selected: {},
   isChosen: false,
-  isChoiceSoldOut: false,
-  refresh: undefined,
+  question: undefined,
   isWaiting: false,
 };
 const empty: Selection = { given: {}, ...nothingChosen };
@@ -135,22 +139,33 @@ const isNew = (given: Given, former: Given) =>
   given.mapToMaster !== former.mapToMaster ||
   given.variantId !== former.variantId;
 
+/** With something left to choose, a product is as it came. */
+const withInitial = (product: Product, initial: SelectedValues) =>
+  attributeToChoose(product, initial) ? product : asChosen(product, initial);
+
 /** The selection after its owner has given something else. */
 function follow(now: Selection, given: Given): Selection {
   const { product, variantId, mapToMaster } = given;
   const next = { ...now, given };
   const isSameAgain =
     !isNew({ ...given, product: now.given.product }, now.given) && product?.id === now.given.product?.id;
-  // Only its stock is newer: no other colour than the chosen one may slip into the bag.
-  if (now.isChosen && isSameAgain) return next;
+  // Only its stock and prices are newer: no other colour than the chosen one may slip into the bag.
+  if (now.isChosen && isSameAgain) return product ? withNewer(next, product) : next;
   if (product && (product !== now.given.product || mapToMaster !== now.given.mapToMaster)) {
     const shown = normalizeProduct(product, mapToMaster);
     // Another product's values would be asked of this one.
     const kept = product.id === now.given.product?.id ? now.selected : {};
-    return { ...next, ...nothingChosen, product: shown, selected: initialValues(shown, kept, variantId) };
+    const selected = initialValues(shown, kept, variantId);
+    return { ...next, ...nothingChosen, product: withInitial(shown, selected), selected };
   }
   if (!now.product || variantId === now.given.variantId) return next;
-  return { ...next, selected: initialValues(now.product, now.selected, variantId) };
+  const selected = initialValues(now.product, now.selected, variantId);
+  return { ...next, product: withInitial(now.product, selected), selected };
+}
+
+function withNewer(now: Selection, { variants }: Product): Selection {
+  const product = now.product && { ...now.product, variants };
+  return { ...now, product: product && now.question ? asChosen(product, now.selected) : product };
 }
 
 function withNextAttribute(now: Selection): Selection {

@@ -1,7 +1,7 @@
 import "@locales/i18n";
 import { apolloClient } from "@domain/graphql/client";
 import { GetProductDocument } from "@domain/graphql/documents.generated";
-import type { Product } from "@domain/product/Product";
+import type { Product, ProductVariant } from "@domain/product/Product";
 import { getVariationAvailability } from "@domain/product/variations";
 import { act, renderHook, waitFor } from "@testing-library/react";
 import { sampleIds } from "../../../../sandbox/store/catalogue/sampleIds.ts";
@@ -126,14 +126,36 @@ test("a silent storefront holds a choice up for five seconds, and its late answe
   expect(selection.current.images[0]).toContain("/marino/");
 });
 
-test("without the storefront the choice stands, and the product as it was", async () => {
+test.each([
+  ["fails", { status: 503 }],
+  ["is slow", { delay: 50 }],
+])("while the storefront %s, the product is the chosen variant at its own price", async (_, fault) => {
   const selection = start();
-  const { selectedProduct } = selection.current;
-  sandbox.faults.add({ service: "storefront", status: 503, times: 1 });
+  const { images } = selection.current;
+  sandbox.faults.add({ service: "storefront", ...fault });
   await act(() => choose(selection, "size1", "M"));
-  expect(codes(selection)).toEqual(["color coral", "size1 M"]);
-  expect(selection.current.selectedProduct).toBe(selectedProduct);
-  expect(selection.current.variationLoading).toBe(false);
+  await act(async () => void choose(selection, "size1", "XG"));
+  const variant = dress.variants?.find(({ values }) => values?.color === "coral" && values.size1 === "XG");
+  expect(selection.current.selectedProduct).toMatchObject({
+    id: variant?.productId,
+    prices: { sales: { value: 1192 }, list: { value: 1490 } },
+    availability: { ats: 2 },
+  });
+  expect(selection.current.images).toEqual(images);
+  await waitFor(() => expect(selection.current.variationLoading).toBe(false));
+});
+
+test("newer prices reach a choice that the storefront hasn't answered", async () => {
+  const { result, rerender } = renderHook(useProductSelection, { initialProps: { product: dress } });
+  sandbox.faults.add({ service: "storefront", status: 503, times: 1 });
+  await act(() => choose(result, "size1", "M"));
+  const newer = (one: ProductVariant) => ({
+    ...one,
+    availability: one.availability && { ...one.availability, productSales: 999, productDiscount: 0 },
+  });
+  rerender({ product: { ...dress, variants: dress.variants?.map(newer) ?? null } });
+  expect(codes(result)).toEqual(["color coral", "size1 M"]);
+  expect(result.current.selectedProduct?.prices?.sales?.value).toBe(999);
 });
 
 test("the sheet goes on to the next attribute, also when the first choice has renewed them all", async () => {

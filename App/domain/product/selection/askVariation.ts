@@ -3,10 +3,10 @@ import { basicAuthorization } from "@lib/basicAuthorization";
 import { judge } from "@lib/shapes";
 import { fetchWithTimeout } from "@platform/fetchWithTimeout";
 import type { Product, SelectedValues } from "../Product";
-import { applyVariation, variationAnswer } from "./applyVariation";
+import { type VariationAnswer, variationAnswer } from "./applyVariation";
 
 /** Asks the storefront for the product as it is with these values: its prices, its stock, its pictures. */
-export async function refreshProduct(product: Product, selected: SelectedValues): Promise<Product> {
+export async function askVariation(product: Product, selected: SelectedValues): Promise<VariationAnswer> {
   const { urls, env, storefront } = getEnvironmentValues();
   const masterId = product.master?.masterId ?? "";
   const query = new URLSearchParams({ pid: masterId, quantity: "1" });
@@ -21,6 +21,5 @@ export async function refreshProduct(product: Product, selected: SelectedValues)
     },
   });
   if (!response.ok) throw new Error(`The storefront answered ${response.status}`);
-  const answer = judge(await response.json(), variationAnswer);
-  return applyVariation(product, answer.product);
+  return judge(await response.json(), variationAnswer).product;
 }

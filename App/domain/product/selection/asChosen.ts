@@ -1,0 +1,69 @@
+import { formatPrice } from "@lib/amounts/formatPrice";
+import { getProductListPrices, getProductSalesPrices } from "@lib/amounts/productPrices";
+import type { Product, ProductVariant, SelectedValues, VariationAttribute } from "../Product";
+import { ProductAvailabilityEnum } from "../ProductAvailabilityEnum";
+import { attributeToChoose, availabilityWith, isInStock, variantsWith, variantWith } from "./choice";
+import { kindOf } from "./kindOf";
+
+/**
+ * The product as its own list of variants tells it: the chosen variant, or the master while something is left to choose.
+ * A combination that isn't made is neither of them, and sold out.
+ */
+export function asChosen(product: Product, chosen: SelectedValues): Product {
+  const { variants, variationAttributes } = product;
+  if (!variants?.length || !variationAttributes?.length) return product;
+
+  const masterId = product.master?.masterId ?? product.id;
+  const variant = variantWith(variants, chosen);
+  const availability = variant ? variant.availability : availabilityWith(variants, chosen);
+  const next = {
+    ...product,
+    availability,
+    variationAttributes: variationAttributes.map((attribute) => withStock(attribute, variants, chosen)),
+  };
+  if (attributeToChoose(product, chosen)) {
+    return { ...next, id: masterId, productType: kindOf(product, "master") };
+  }
+  return {
+    ...next,
+    id: variant?.productId ?? masterId,
+    productType: kindOf(product, variant && "variant"),
+    prices: variant ? pricesOf(variant, product) : null,
+  };
+}
+
+/** Each value as it is beside the other choices. */
+function withStock(attribute: VariationAttribute, variants: ProductVariant[], chosen: SelectedValues) {
+  const type = attribute.type ?? "";
+  const values = attribute.values?.map((value) => {
+    const inStock = variantsWith(variants, { ...chosen, [type]: value }).filter(isInStock);
+    return {
+      ...value,
+      isSelected: value.value === chosen[type]?.value,
+      orderable: inStock.length > 0,
+      isLowStock: inStock.length > 0 && inStock.every(isLow),
+    };
+  });
+  return { ...attribute, values: values ?? null };
+}
+
+const isLow = ({ availability }: ProductVariant) => availability?.type === ProductAvailabilityEnum.LOW_STOCK;
+
+function pricesOf(variant: ProductVariant, { prices }: Product): Product["prices"] {
+  const alone = { __typename: "Product", productType: { master: true }, variants: [variant] };
+  const money = (value = 0) => ({
+    __typename: "Price" as const,
+    value,
+    currency: prices?.sales?.currency ?? null,
+    formatted: formatPrice(value),
+    decimalPrice: value.toFixed(2),
+  });
+  return {
+    __typename: "ProductPrices",
+    sales: money(getProductSalesPrices(alone).min),
+    salesMax: null,
+    list: money(getProductListPrices(alone).min),
+    listMax: null,
+    productPriceDiscount: variant.availability?.productDiscount ?? null,
+  };
+}
