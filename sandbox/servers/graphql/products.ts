@@ -242,7 +242,7 @@ function attributeAnswers(world: World, product: Product, id: string, chosen: Ch
       isLowStock: value.lowStock,
       variants: value.skus,
     })),
-    sizeGuide: () => (type === "color" ? null : sizeGuide(product.scale)),
+    sizeGuide: () => (type === "size1" ? sizeGuide(product.scale) : null),
   }));
 }
 

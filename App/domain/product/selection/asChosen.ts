@@ -28,7 +28,7 @@ export function asChosen(product: Product, chosen: SelectedValues): Product {
     ...next,
     id: variant?.productId ?? masterId,
     productType: kindOf(product, variant && "variant"),
-    prices: variant ? pricesOf(variant, product) : null,
+    prices: pricesOf(variant ? [variant] : variants, product),
   };
 }
 
@@ -49,8 +49,10 @@ function withStock(attribute: VariationAttribute, variants: ProductVariant[], ch
 
 const isLow = ({ availability }: ProductVariant) => availability?.type === ProductAvailabilityEnum.LOW_STOCK;
 
-function pricesOf(variant: ProductVariant, { prices }: Product): Product["prices"] {
-  const alone = { __typename: "Product", productType: { master: true }, variants: [variant] };
+function pricesOf(variants: ProductVariant[], { prices }: Product): Product["prices"] {
+  const priced = { __typename: "Product", productType: { master: true }, variants };
+  const sales = getProductSalesPrices(priced);
+  const list = getProductListPrices(priced);
   const money = (value = 0) => ({
     __typename: "Price" as const,
     value,
@@ -60,10 +62,10 @@ function pricesOf(variant: ProductVariant, { prices }: Product): Product["prices
   });
   return {
     __typename: "ProductPrices",
-    sales: money(getProductSalesPrices(alone).min),
-    salesMax: null,
-    list: money(getProductListPrices(alone).min),
-    listMax: null,
-    productPriceDiscount: variant.availability?.productDiscount ?? null,
+    sales: money(sales.min),
+    salesMax: money(sales.max),
+    list: money(list.min),
+    listMax: money(list.max),
+    productPriceDiscount: Math.max(...variants.map((one) => one.availability?.productDiscount ?? 0)),
   };
 }

@@ -1,5 +1,7 @@
 import type { Product, VariationAttribute } from "../Product";
+import { asChosen } from "./asChosen";
 import { kindOf } from "./kindOf";
+import { initialValues } from "./selectedValues";
 
 /** The product as it is first shown: as its variant, when there is nothing left to choose. */
 export function normalizeProduct(product: Product, mapToMaster = false): Product {
@@ -19,12 +21,16 @@ export function normalizeProduct(product: Product, mapToMaster = false): Product
 }
 
 /** Opened as one of its variants, a product still lets the shopper choose everything but the colour. */
-const asMaster = (product: Product): Product => ({
-  ...product,
-  id: product.master?.masterId ?? product.id,
-  productType: kindOf(product, "master"),
-  variationAttributes: product.variationAttributes?.map(withFirstChoice) ?? null,
-});
+function asMaster(product: Product): Product {
+  const master = {
+    ...product,
+    id: product.master?.masterId ?? product.id,
+    productType: kindOf(product, "master"),
+    variationAttributes: product.variationAttributes?.map(withFirstChoice) ?? null,
+  };
+  // Its values came as they are beside those of the variant.
+  return asChosen(master, initialValues(master, {}));
+}
 
 function withFirstChoice(attribute: VariationAttribute): VariationAttribute {
   const values = attribute.values ?? [];
