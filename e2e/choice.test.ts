@@ -12,7 +12,7 @@ import { quiet } from "./troubles.ts";
 const variation = { service: "storefront", only: "Product-Variation" } as const;
 /** What becomes of the storefront's word on each choice. A fault that is added later counts first. */
 const storefronts: Record<string, Omit<Fault, "service">[]> = {
-  "while the storefront is slow": [{ delay: 4000 }],
+  "while the storefront is slow": [{ delay: 2000 }],
   "while the storefront fails": [{ status: 503 }],
   "while its answers overtake each other": [{ delay: 100 }, { delay: 900, times: 1 }],
 };

@@ -16,7 +16,7 @@ import { currentAttribute, nextAttribute, previousAttribute } from "./attributeS
 import { attributeToChoose, choiceWith } from "./choice";
 import { normalizeProduct } from "./normalizeProduct";
 import { initialValues } from "./selectedValues";
-import { buttonTitle, mainPictures } from "./shownProduct";
+import { buttonTitle, inColor, mainPictures } from "./shownProduct";
 
 type Given = {
   product?: Product | null;
@@ -77,11 +77,10 @@ export function useProductSelection({ onVariationSelect, ...given }: ProductSele
     const settle = (answer?: VariationAnswer) =>
       update((now) => {
         if (now.question !== question) return now;
-        const next = { ...now, isWaiting: false };
-        if (answer) {
-          next.question = undefined;
-          next.product = now.product && applyVariation(now.product, answer);
-        }
+        const { product = from } = now;
+        const next = answer
+          ? { ...now, isWaiting: false, question: undefined, product: applyVariation(product, answer) }
+          : { ...now, isWaiting: false, product: inColor(product, chosen.color) };
         return isInSheet && now.isWaiting ? withNextAttribute(next) : next;
       });
 

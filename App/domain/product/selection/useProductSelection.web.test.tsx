@@ -145,6 +145,14 @@ test.each([
   await waitFor(() => expect(selection.current.variationLoading).toBe(false));
 });
 
+test("without the storefront a colour shows in the picture that the product came with", async () => {
+  const selection = start();
+  sandbox.faults.add({ service: "storefront", status: 503 });
+  await act(() => choose(selection, "color", "marino"));
+  await act(() => choose(selection, "size1", "M"));
+  expect(selection.current.images).toEqual([expect.stringContaining("/marino/")]);
+});
+
 test("newer prices reach a choice that the storefront hasn't answered", async () => {
   const { result, rerender } = renderHook(useProductSelection, { initialProps: { product: dress } });
   sandbox.faults.add({ service: "storefront", status: 503, times: 1 });
