@@ -31,12 +31,21 @@ test("a holder looks back through a card's movements, reads a statement and remo
   await page.getByTestId("credit-header-back").last().click();
   await page.getByRole("button", { name: "Ver todos" }).waitFor();
 
+  const months = page.getByRole("combobox").locator("option");
+  const newestMonth = () => months.nth(1).getAttribute("value");
   await press("Estados de cuenta");
   await page.getByRole("combobox").selectOption({ index: 1 });
+  const lastMonth = await newestMonth();
   await press("Ver estado de cuenta");
   await page.getByTitle("PDF").waitFor();
   assert.equal(new URL(page.url()).search, "");
+  // A month ends, and the card is used elsewhere: both answers tell what is owed.
+  const card = sandbox.world.cards.get("sc-vanta-4417", "abAna0001");
+  if (card) sandbox.world.cards.charge(card, 5000, "Centro");
+  sandbox.world.clock.shift(31 * DAY);
   await page.getByTestId("credit-modal-header-close").click();
+  await page.getByText("$23,450.75").nth(1).waitFor({ state: "attached" });
+  assert.notEqual(await newestMonth(), lastMonth);
   await page.getByTestId("credit-header-back").last().click();
 
   await page.getByRole("button", { name: "Más opciones" }).click();

@@ -1,19 +1,18 @@
-import { useCallback, useMemo } from "react";
-import { useGetMarvosaCardDetailsLazyQuery } from "../graphql/documents.generated";
+import { useQuery } from "@tanstack/react-query";
+import { useCallback, useMemo, useState } from "react";
 import { patchCreditCardObj } from "./patchCreditCardObj";
+import { useCardDetailsQuery } from "./useCardDetailsQuery";
 
 /** The details of one card, asked for when `getCardDetails` is called. */
 export function useCreditCardDetailsLazyQuery(cardToken: string) {
-  const [start, { data, dataState, variables }] = useGetMarvosaCardDetailsLazyQuery();
-  const getCardDetails = useCallback(
-    () => start({ variables: { input: { cardToken } } }),
-    [start, cardToken],
-  );
+  const { data, refetch } = useQuery({ ...useCardDetailsQuery(cardToken), enabled: false });
+  const [askedFor, setAskedFor] = useState<string>();
+  const getCardDetails = useCallback(() => {
+    setAskedFor(cardToken);
+    return refetch();
+  }, [refetch, cardToken]);
 
-  // Until it is asked for the new card, the query holds the answer for the last one.
-  const isForThisCard = variables?.input?.cardToken === cardToken;
-  const details =
-    isForThisCard && dataState === "complete" ? data.getMarvosaCardDetails?.cardDetails : undefined;
+  const details = askedFor === cardToken ? data?.getMarvosaCardDetails?.cardDetails : undefined;
   const detailsInfo = useMemo(() => patchCreditCardObj(details), [details]);
   return { getCardDetails, detailsInfo };
 }

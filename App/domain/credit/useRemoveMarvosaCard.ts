@@ -4,7 +4,7 @@ import { apolloClient } from "../graphql/client";
 import { RemoveMarvosaCardDocument } from "../graphql/documents.generated";
 import type { GetMarvosaCardsQuery, RemoveMarvosaCardInput } from "../graphql/operations.generated";
 import { queryClient } from "../queryClient";
-import { useCardsOwner } from "./creditKeys";
+import { creditKeys, useCardsOwner } from "./creditKeys";
 import { currentCards, doneAnswer } from "./loadCards";
 
 type Cards = GetMarvosaCardsQuery | null;
@@ -13,6 +13,7 @@ type Cards = GetMarvosaCardsQuery | null;
 export function useRemoveMarvosaCard() {
   const { cardsKey } = useCardsOwner();
   return useMutation({
+    mutationKey: creditKeys.credit,
     mutationFn: (input: RemoveMarvosaCardInput) =>
       sendChange(
         () => removeCard(input),

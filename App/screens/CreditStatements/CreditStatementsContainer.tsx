@@ -52,7 +52,7 @@ export function CreditStatementsContainer({ navigation, route }: ScreenProps<"Cr
         <LoadFailure
           onRetry={() => {
             if (isLoadingError) void refetchCards();
-            if (hasNoDetails) void refetch().catch(() => undefined);
+            if (hasNoDetails) void refetch();
           }}
         />
       </ScreenView>
@@ -86,7 +86,8 @@ type StatementBoxProps = { card: MarvosaCard; months: ReturnType<typeof mapField
 function StatementBox({ card, months }: StatementBoxProps) {
   const { t } = useTranslation();
   const navigation = useNavigation();
-  const [chosen, setChosen] = useState<string>();
+  const [submitted, setSubmitted] = useState<string>();
+  const chosen = months.find(({ value }) => value === submitted)?.value; // the oldest go when new ones come
 
   const viewStatement = () => {
     if (!chosen) return;
@@ -106,7 +107,7 @@ function StatementBox({ card, months }: StatementBoxProps) {
       <Text role="heading" className="mb-3 text-sm uppercase">
         {t("credit.statements.accountStatements")}
       </Text>
-      <StatementDatePicker data={months} onSubmit={setChosen} />
+      <StatementDatePicker data={months} onSubmit={setSubmitted} />
       <Button
         title={t("credit.statements.viewStatement")}
         leftIcon={Icons.DocDownload}

@@ -6,6 +6,7 @@ import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { Text } from "@components/DesignSystem/Text/Text";
 import OverlayLoader from "@components/Loader/Loader";
 import { useCreditCards } from "@domain/credit/useCreditCards";
+import { useFreshCards } from "@domain/credit/useFreshCards";
 import { usePulledRefresh } from "@hooks/usePulledRefresh";
 import { tailwind } from "@lib/tailwind";
 import { Routes } from "@routes/RootNavigation";
@@ -21,6 +22,7 @@ export function SecondaryCardsContainer({ navigation, route }: ScreenProps<"Seco
   const { data, isLoading, isError, isFetching, refetch } = useCreditCards();
   const { isRefreshing, onRefresh } = usePulledRefresh(refetch);
   const sheet = useRef<ToggleCardSheetHandle>(null);
+  useFreshCards();
 
   const content = () => {
     if (isLoading) return <OverlayLoader />;
