@@ -21,3 +21,32 @@ test("a card is found in the wallet, turned on and in use", async (t) => {
   assert.equal(new URL(page.url()).search, "");
   assert.equal(sandbox.world.cards.get("sc-orbel-2806", "abAna0001")?.status, "ACTIVE");
 });
+
+test("a press on the switch is for the card that was seen, and never for one that has just come", async (t) => {
+  const { page, sandbox } = await openCardSection(t);
+  const { cards } = sandbox.world;
+  const turnedOff = () => cards.of("abAna0001").filter(({ status }) => status === "FROZEN").length;
+  const toggle = page.getByRole("button", { name: "Apagar" });
+  await toggle.waitFor();
+  await page.evaluate(() => localStorage.setItem("mmkv.default\\credit-turned-off-initiated", "true"));
+  const before = turnedOff();
+
+  // Somebody adds a heavier card elsewhere; the wallet hears of it under the finger.
+  await page.getByTestId("resume-benefits-button").click();
+  await page.getByRole("heading", { name: "Beneficios" }).first().waitFor();
+  cards.link("abAna0001", "6048310052769100", "2030-12-31");
+  sandbox.faults.add({ service: "graphql", only: "GetMarvosaCards", delay: 1500, times: 1 });
+  await page.getByTestId("credit-header-back").last().click();
+  await toggle.hover();
+  await page.mouse.down();
+  await page.getByText("9100").waitFor();
+  await page.mouse.up();
+  await toggle.click();
+  assert.equal(sandbox.faults.requests("graphql", "ToggleCard").length, 0);
+
+  await page.waitForTimeout(600);
+  await toggle.click();
+  await page.getByText("•••• 9100").waitFor();
+  assert.equal(cards.byNumber("6048310052769100")?.status, "FROZEN");
+  assert.equal(turnedOff(), before + 1);
+});

@@ -1,8 +1,10 @@
 import type { MarvosaCard } from "@domain/credit/MarvosaCard";
+import { useCreditCards } from "@domain/credit/useCreditCards";
 import { tailwind } from "@lib/tailwind";
 import { TestIds } from "@lib/testIds";
 import { testProperties } from "@lib/testProperties";
 import { outOfReach } from "@platform/focus";
+import { useLayoutEffect, useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { type TouchableOpacityProps, View } from "react-native";
 import type { ClassInput } from "twrnc";
@@ -28,6 +30,7 @@ const labels: Partial<Record<string, string>> = {
 /** Whether a card can be used, and the way to change that. */
 export function MarvosaCardToggle({ card, onPress, className, style, ...touchable }: MarvosaCardToggleProps) {
   const { t } = useTranslation();
+  const aim = useAim();
   const status = card?.cardStatus;
   const label = labels[status ?? ""];
   if (!card || !label) return null;
@@ -37,7 +40,8 @@ export function MarvosaCardToggle({ card, onPress, className, style, ...touchabl
       disabled={!isOn && status !== "FROZEN"}
       {...testProperties(TestIds.toggleCardButton, true)}
       {...touchable}
-      onPress={() => onPress?.(card)}
+      onPressIn={aim.begin}
+      onPress={() => aim.wasAtThis() && onPress?.(card)}
       style={[tailwind.style("flex-row items-center self-start", className), style]}
     >
       <View pointerEvents="none" {...outOfReach(true)}>
@@ -46,4 +50,31 @@ export function MarvosaCardToggle({ card, onPress, className, style, ...touchabl
       <Text className="ml-2 text-sm">{t(label)}</Text>
     </Pressable>
   );
+}
+
+/** So long a finger that is on its way can't be held back. */
+const REACTION_MS = 500;
+
+/** Cards that come, go or change elsewhere do so under a finger, too: it was for what lay there before. */
+function useAim() {
+  const { data } = useCreditCards();
+  const changedAt = useRef(0);
+  const begunAt = useRef<number>(undefined);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs when the cards are others
+  useLayoutEffect(
+    () => () => {
+      changedAt.current = Date.now();
+    },
+    [data],
+  );
+  return {
+    begin: () => {
+      begunAt.current = Date.now();
+    },
+    wasAtThis() {
+      const time = begunAt.current ?? Date.now(); // a screen reader begins none
+      begunAt.current = undefined;
+      return time - changedAt.current > REACTION_MS;
+    },
+  };
 }

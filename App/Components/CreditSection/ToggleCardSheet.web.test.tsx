@@ -50,6 +50,7 @@ test("the first card is turned off after a question, the next at once; two taps 
   fireEvent.click(confirm);
   await screen.findByText("Estamos apagando tu tarjeta terminada en *4425 de Diego Torres");
   await screen.findByText("Tu tarjeta ha sido apagada");
+  screen.getByText("•••• 4425");
   expect(requests()).toBe(1);
   expect(records.events.at(-1)?.params).toMatchObject({ screen_name: "tu tarjeta ha sido apagada" });
 

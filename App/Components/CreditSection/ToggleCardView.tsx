@@ -1,6 +1,7 @@
 import { getToggleCardErrorCode } from "@domain/credit/cardErrorCodes";
 import { getCardHolderName, getCardLastFourDigits, isCardFrozen } from "@domain/credit/cardHelpers";
 import type { MarvosaCard } from "@domain/credit/MarvosaCard";
+import { shortCardNumber } from "@domain/credit/shortCardNumber";
 import type { useToggleCard } from "@domain/credit/useToggleCard";
 import { useOpenHotlinePhone } from "@hooks/useOpenWhatsappByPhoneNumber";
 import { tailwind } from "@lib/tailwind";
@@ -50,6 +51,7 @@ export function ToggleCardView({ card, request, onStart, onClose }: ToggleCardVi
   const { t } = useTranslation();
   const openHotline = useOpenHotlinePhone();
   const text = texts[isCardFrozen(card) ? "on" : "off"];
+  const number = shortCardNumber(getCardLastFourDigits(card));
   const isAdditional = card.cardType === "ADDITIONAL";
   const write = (key?: string) =>
     key && t(key, { cardLastDigits: getCardLastFourDigits(card), cardHolderName: getCardHolderName(card) });
@@ -84,6 +86,7 @@ export function ToggleCardView({ card, request, onStart, onClose }: ToggleCardVi
         <Step
           picture={<Icon iconName="CloseCircle" width={80} height={80} />}
           title={t(text.error)}
+          number={number}
           message={
             <Trans
               i18nKey="credit.confirmationSheet.errorMessage"
@@ -111,6 +114,7 @@ export function ToggleCardView({ card, request, onStart, onClose }: ToggleCardVi
         <Step
           picture={<Icon iconName="ActivateCard" width={80} height={80} className="text-gold" />}
           title={t(text.success)}
+          number={number}
           message={write(text.successMessage)}
         >
           <Button title={t("_close")} onPress={onClose} testID={TestIds.cardToggleSuccessCancelButton} />
@@ -122,11 +126,12 @@ export function ToggleCardView({ card, request, onStart, onClose }: ToggleCardVi
 type StepProps = PropsWithChildren<{
   picture: ReactNode;
   title?: string;
+  number?: string;
   message?: ReactNode;
   note?: string;
 }>;
 
-function Step({ picture, title, message, note, children }: StepProps) {
+function Step({ picture, title, number, message, note, children }: StepProps) {
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={[tailwind`grow p-4`, { paddingBottom: 16 + bottom }]}>
@@ -137,6 +142,7 @@ function Step({ picture, title, message, note, children }: StepProps) {
             {title}
           </Text>
         )}
+        {!!number && <Text fontWeight="medium">{number}</Text>}
         {!!message && <Text className="text-center text-sm">{message}</Text>}
         {!!note && <Text className="text-center text-sm">{note}</Text>}
       </View>

@@ -1,6 +1,6 @@
 import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
 import { CardsWallet } from "@components/CreditSection/CardsWallet/CardsWallet";
-import { sortCardsByStatus } from "@components/CreditSection/CardsWallet/cardOrder";
+import { useFrontCard } from "@components/CreditSection/CardsWallet/useFrontCard";
 import { CustomerBottomArea } from "@components/CreditSection/Resume/CustomerBottomArea";
 import { NeedAnotherCard } from "@components/CreditSection/Resume/NeedAnotherCard";
 import { NoCards } from "@components/CreditSection/Resume/NoCards";
@@ -10,18 +10,18 @@ import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { useScreenTitle } from "@components/Headers/useScreenTitle";
 import { refreshOrTell } from "@domain/clients/refreshOrTell";
 import { useCreditDashboardScreenRemote } from "@domain/content/screenReaders";
-import type { MarvosaCard } from "@domain/credit/MarvosaCard";
 import { useCreditCards } from "@domain/credit/useCreditCards";
+import { useFreshCards } from "@domain/credit/useFreshCards";
 import { useCustomer, useUserInfo } from "@domain/session";
 import { greetedName } from "@domain/session/placeholderName";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
+import { usePulledRefresh } from "@hooks/usePulledRefresh";
 import { getCallByPhoneNumber } from "@lib/links/phone";
 import { tailwind } from "@lib/tailwind";
 import { Routes } from "@routes/RootNavigation";
 import type { ScreenProps } from "@routes/routeParams";
 import { showShop } from "@routes/switchWorld";
 import { Colors } from "@themes";
-import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { ActivityIndicator, ScrollView, useWindowDimensions, View } from "react-native";
 import { cardFranchise } from "./cardFranchise";
@@ -33,13 +33,13 @@ const log = (label: string) =>
 export function ResumeContainer({ navigation }: ScreenProps<"Resume">) {
   const { t } = useTranslation();
   const { height } = useWindowDimensions();
-  const { data, isLoading, isLoadingError, isRefetching, refetch } = useCreditCards();
+  const { data, isLoading, isLoadingError, refetch } = useCreditCards();
   const { user } = useUserInfo();
   const { data: customer, refetch: refetchCustomer } = useCustomer(user?.customerId);
   const { phoneNumbers } = useCreditDashboardScreenRemote();
-  const [pressedCard, setPressedCard] = useState<MarvosaCard>();
-  const [firstCard, setFirstCard] = useState<MarvosaCard>();
+  const { frontCard, pressedCard, pressCard } = useFrontCard(data.linkedCards);
   useLogScreenAnalytics(AnalyticsScreenNames.MyMarvosaCards);
+  useFreshCards();
 
   const userFirstName = greetedName(customer?.first_name);
   useScreenTitle(
@@ -47,15 +47,11 @@ export function ResumeContainer({ navigation }: ScreenProps<"Resume">) {
     userFirstName ? t("credit.header.helloAccountName", { userFirstName }) : t("hello"),
   );
 
-  // Only the first list counts: what is in front later was chosen.
-  if (!firstCard && data.linkedCards.length > 0)
-    setFirstCard(sortCardsByStatus([...data.linkedCards]).at(-1));
-  const chosenCard = pressedCard ?? firstCard;
-
   const refresh = () => {
     if (!customer) void refetchCustomer();
     return refreshOrTell(refetch);
   };
+  const { isRefreshing, onRefresh } = usePulledRefresh(refresh);
   const requestCard = () => {
     log("obtenla ahora");
     navigation.navigate(Routes.Request);
@@ -84,12 +80,12 @@ export function ResumeContainer({ navigation }: ScreenProps<"Resume">) {
   ) : (
     <CardsWallet
       cardsList={data.linkedCards}
-      frontCardId={pressedCard?.id}
+      frontCard={frontCard}
       secondaryCardsByParentId={data.secondaryCardsByParentId}
       onActivate={activate}
       onAddNew={addCard}
       onGoToShop={showShop}
-      onSelectedCard={setPressedCard}
+      onPressCard={pressCard}
     />
   );
 
@@ -97,12 +93,12 @@ export function ResumeContainer({ navigation }: ScreenProps<"Resume">) {
     <ScreenView containerClassName="bg-white">
       <ScrollView
         showsVerticalScrollIndicator={false}
-        refreshControl={<RefreshControl refreshing={isRefetching} onRefresh={refresh} />}
+        refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />}
       >
         {cards}
         <CustomerBottomArea
           maskedCard={pressedCard?.maskedCardNumber ?? ""}
-          cardFranchise={chosenCard ? cardFranchise(chosenCard) : ""}
+          cardFranchise={frontCard ? cardFranchise(frontCard) : ""}
           navigation={navigation}
         />
         <NeedAnotherCard

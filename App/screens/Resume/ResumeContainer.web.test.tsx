@@ -81,7 +81,7 @@ test("a refund without a day has no word of its end", async () => {
   expect(screen.queryByText(/Fecha de Expiración/)).toBeNull();
 });
 
-test("benefits are those of the card that was chosen, and whoever uses another's card is offered one", async () => {
+test("benefits are those of the card that was chosen while it is there, and whoever uses another's card is offered one", async () => {
   await openHome("ana");
   await strip("VANTA");
   const another = "resume-need-another-card-request-button";
@@ -96,6 +96,13 @@ test("benefits are those of the card that was chosen, and whoever uses another's
     act(() => navigationRef.goBack());
     await waitFor(() => expect(isShown(another)).toBe(isOffered));
   }
+
+  const orbel = sandbox.world.cards.get("sc-orbel-2806", "abAna0001");
+  if (orbel) sandbox.world.cards.unlink(orbel);
+  await act(() => queryClient.refetchQueries({ queryKey: ["credit"] }));
+  await waitFor(() => expect(screen.queryByText("ORBEL")).toBeNull());
+  await press("resume-benefits-button");
+  expect(current()?.params).toEqual({ cardFranchise: "VANTA" });
 });
 
 test("the details shown are those of the card that lies in front, also when it took another's place", async () => {

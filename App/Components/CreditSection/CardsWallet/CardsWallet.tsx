@@ -16,7 +16,7 @@ import type { ScreenProps } from "@routes/routeParams";
 import { useCardsTurnedOffTimestamps } from "@storage";
 import { Colors } from "@themes/Colors";
 import { Icons } from "@themes/Icons";
-import { useRef, useState } from "react";
+import { useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
 import Animated, { FadeInUp, FadeOutUp } from "react-native-reanimated";
@@ -29,46 +29,29 @@ import { NotActivatedCardDetails } from "./NotActivatedCardDetails";
 
 type CardsWalletProps = {
   cardsList: readonly MarvosaCard[];
-  /** The one in front at first, in place of the heaviest. */
-  frontCardId?: string;
+  frontCard?: MarvosaCard;
   secondaryCardsByParentId?: CreditCards["secondaryCardsByParentId"];
   onActivate?: () => void;
   onAddNew?: () => void;
   onGoToShop?: () => void;
-  onSelectedCard?: (card: MarvosaCard) => void;
+  onPressCard: (id: string) => void;
 };
 
 /** The holder's cards, and what can be done with the one in front. */
 export function CardsWallet({
   cardsList,
-  frontCardId,
+  frontCard,
   secondaryCardsByParentId,
   onActivate,
   onAddNew,
   onGoToShop,
-  onSelectedCard,
+  onPressCard,
 }: CardsWalletProps) {
   const { t } = useTranslation();
   const navigation = useNavigation<ScreenProps<"Resume">["navigation"]>();
   const sheet = useRef<ToggleCardSheetHandle>(null);
   const openHotline = useOpenHotlinePhone();
   const secondsUntilTurnOn = useTurnOnWait();
-  const cards = sortCardsByStatus([...cardsList]);
-
-  const lastId = cards.at(-1)?.id;
-  const [selectedCardId, setSelectedCardId] = useState(frontCardId ?? lastId);
-  const [count, setCount] = useState(cards.length);
-  if (count !== cards.length) {
-    setCount(cards.length);
-    setSelectedCardId(lastId);
-  }
-  const front = cards.find(({ id }) => id === selectedCardId) ?? cards.at(-1);
-
-  const select = (id: string) => {
-    setSelectedCardId(id);
-    const card = cardsList.find((one) => one.id === id);
-    if (card) onSelectedCard?.(card);
-  };
 
   const toggle = (card: MarvosaCard) => {
     const seconds = secondsUntilTurnOn(card);
@@ -77,17 +60,19 @@ export function CardsWallet({
   };
 
   const showDetails = () => {
-    if (!front) return;
+    if (!frontCard) return;
     void analyticsEvents.logInteraction("consultar movimientos", AnalyticsScreenNames.MyMarvosaCards);
-    const secondaryCards = secondaryCardsByParentId?.[front.id] ?? [];
-    navigation.navigate(Routes.CreditDetails, { card: front, secondaryCards });
+    const secondaryCards = secondaryCardsByParentId?.[frontCard.id] ?? [];
+    navigation.navigate(Routes.CreditDetails, { card: frontCard, secondaryCards });
   };
 
   return (
     <>
       <View style={tailwind`column px-4 pt-6 md:max-w-[390px]`}>
         <View style={tailwind`mb-6 flex-row flex-wrap items-center gap-x-3 gap-y-2`}>
-          {getRemoteConfigValue("SHOW_TOGGLE_CARD") && <MarvosaCardToggle card={front} onPress={toggle} />}
+          {getRemoteConfigValue("SHOW_TOGGLE_CARD") && (
+            <MarvosaCardToggle card={frontCard} onPress={toggle} />
+          )}
           <View style={tailwind`ml-auto`}>
             <TouchableLabel
               title={t("credit.resume.addNew")}
@@ -102,10 +87,14 @@ export function CardsWallet({
             />
           </View>
         </View>
-        <CardList cardsList={cards} selectedCardId={front?.id} onChangeSelectedCard={select} />
+        <CardList
+          cardsList={sortCardsByStatus([...cardsList])}
+          selectedCardId={frontCard?.id}
+          onChangeSelectedCard={onPressCard}
+        />
         {/* Its height follows what it holds, and what is below slides with it. */}
         <CollapsableView>
-          {isCardBlocked(front) && (
+          {isCardBlocked(frontCard) && (
             <Animated.View entering={FadeInUp} exiting={FadeOutUp} style={tailwind`items-center gap-4 pt-14`}>
               <Text className="text-center">{t("credit.resume.blockedCardMessage")}</Text>
               <TouchableLabel
@@ -121,10 +110,10 @@ export function CardsWallet({
           )}
         </CollapsableView>
       </View>
-      {front?.cardStatus === "INACTIVE" ? (
+      {frontCard?.cardStatus === "INACTIVE" ? (
         <NotActivatedCardDetails onActivate={onActivate} />
       ) : (
-        <ActivatedCardDetails card={front} onGoToShop={onGoToShop} onGoToDetails={showDetails} />
+        <ActivatedCardDetails card={frontCard} onGoToShop={onGoToShop} onGoToDetails={showDetails} />
       )}
       <ToggleCardSheet ref={sheet} />
     </>

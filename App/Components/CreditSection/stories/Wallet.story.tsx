@@ -5,6 +5,7 @@ import { ActivatedCardDetails } from "../CardsWallet/ActivatedCardDetails";
 import { CardList } from "../CardsWallet/CardList";
 import { CardsWallet } from "../CardsWallet/CardsWallet";
 import { NotActivatedCardDetails } from "../CardsWallet/NotActivatedCardDetails";
+import { useFrontCard } from "../CardsWallet/useFrontCard";
 import { NoCards } from "../Resume/NoCards";
 import { sampleCard } from "./sampleCard";
 
@@ -17,6 +18,11 @@ const additional: MarvosaCard = {
   totalBalance: "0",
 };
 const cards: MarvosaCard[] = [additional, { ...sampleCard, cardDescription: "ORBEL" }];
+
+function Wallet({ cardsList }: { cardsList: MarvosaCard[] }) {
+  const { frontCard, pressCard } = useFrontCard(cardsList);
+  return <CardsWallet cardsList={cardsList} frontCard={frontCard} onPressCard={pressCard} />;
+}
 
 export default {
   group: "Resume",
@@ -41,10 +47,10 @@ export default {
     CardsWallet: () => (
       <Story>
         <UseCase text="Default" noPad>
-          <CardsWallet cardsList={cards} />
+          <Wallet cardsList={cards} />
         </UseCase>
         <UseCase text="Without cards of one's own" noPad>
-          <CardsWallet cardsList={[]} />
+          <Wallet cardsList={[]} />
         </UseCase>
       </Story>
     ),
