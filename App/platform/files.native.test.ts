@@ -25,6 +25,14 @@ jest.mock("expo-file-system", () => {
   return { File, Paths: { cache: folder("file:///cache"), document: folder("file:///documents") } };
 });
 
+test("a file that comes late takes no other's place, however alike their names are", async () => {
+  const download = (url: string) => files.download(url, "mayo.pdf", { timeLimit: 1000 });
+  const places = [];
+  for (const card of ["one", "two", "one"]) places.push((await download(`https://shop.example/${card}`)).uri);
+  expect(places).toEqual(["file:///cache/mayo.pdf", "file:///cache/mayo-2.pdf", "file:///cache/mayo.pdf"]);
+  await files.clear();
+});
+
 test("no statement stays on the phone, and nothing else goes with them", async () => {
   const { uri } = await files.download("https://shop.example/junio", "junio/2027.pdf", { timeLimit: 1000 });
   expect(uri).toBe("file:///cache/junio-2027.pdf");

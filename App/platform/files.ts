@@ -5,13 +5,26 @@ import { Platform, Share } from "react-native";
 import type { Files } from "./files.types";
 import { inTime } from "./inTime";
 
+/** Where each file came from. */
+const sources = new Map<string, string>();
+
+/** Two cards' statements for a month have one name, and whoever was given the first may read it after the second came. */
+function placeFor(url: string, givenName: string) {
+  const name = givenName.replace(/[/\\]/g, "-"); // made from delivered texts: it mustn't lead to another folder
+  let place = name;
+  for (let number = 2; (sources.get(place) ?? url) !== url; number++) {
+    place = name.replace(/(\.\w+)?$/, `-${number}$1`);
+  }
+  sources.set(place, url);
+  return new File(Paths.cache, place);
+}
+
 export const files: Files = {
   download: (url, name, { headers, timeLimit }) =>
     inTime(timeLimit, async (signal) => {
       const response = await fetch(url, { headers, signal });
       const body = await response.bytes();
-      // Names are made from delivered texts: they mustn't lead to another folder.
-      const file = new File(Paths.cache, name.replace(/[/\\]/g, "-"));
+      const file = placeFor(url, name);
       await file.write(body);
       return { uri: file.uri, status: response.status, headers: Object.fromEntries(response.headers) };
     }),
@@ -28,6 +41,7 @@ export const files: Files = {
     new File(uri).delete();
   },
   async clear() {
+    sources.clear();
     // Earlier versions of the app left theirs in the documents, for good.
     for (const entry of [Paths.cache, Paths.document].flatMap((folder) => folder.list())) {
       if (entry instanceof File && entry.extension === ".pdf") entry.delete();

@@ -8,8 +8,8 @@ export type DownloadedFile = {
 
 export type Files = {
   /**
-   * Saves the answer's body, a PDF file, in the app's cache under the name, whatever its status, in place of what had
-   * that name. Rejects when it takes longer than `timeLimit` milliseconds.
+   * Saves the answer's body, a PDF file, in the app's cache under the name, whatever its status, in place of what came
+   * from there before. What came from elsewhere keeps its name, and this one gets a number. Rejects when it takes longer than `timeLimit` milliseconds.
    */
   download(
     url: string,
