@@ -16,14 +16,16 @@ type StatementDatePickerProps = {
 export function StatementDatePicker({ data, onSubmit }: StatementDatePickerProps) {
   const { t } = useTranslation();
   const [date, setDate] = useState<string>();
+  const [isOpen, setIsOpen] = useState(false);
   const animationText = useSharedValue(0);
   const title = t("credit.datePicker.title");
 
   const choose = (choice: string) => {
     animationText.set(titleTo(choice !== ""));
     setDate(choice || undefined);
-    // The wheel of iOS passes many months on its way; elsewhere a choice is the last word.
-    if (choice && !platformOS.isIOS) onSubmit(choice);
+    // The wheel of iOS passes many months on its way, and may come to rest when its panel has closed.
+    const isLast = platformOS.isIOS ? !isOpen : choice !== "";
+    if (isLast) onSubmit(choice || undefined);
   };
 
   return (
@@ -33,7 +35,11 @@ export function StatementDatePicker({ data, onSubmit }: StatementDatePickerProps
       items={data}
       value={date}
       onChoose={choose}
-      onClose={() => onSubmit(date)}
+      onOpen={() => setIsOpen(true)}
+      onClose={() => {
+        setIsOpen(false);
+        onSubmit(date);
+      }}
     >
       <SelectFace
         title={title}
