@@ -1,11 +1,23 @@
 import assert from "node:assert/strict";
 import { test } from "node:test";
+import type { Page } from "playwright-core";
 import { openCardSection } from "./cardSection.ts";
+
+const formOf = (page: Page) => (part: string) => page.getByTestId(`resume-add-card-modal-${part}`);
+
+async function fillIn(page: Page, cardNumber: string) {
+  const field = formOf(page);
+  await field("card-number-input").fill(cardNumber);
+  await field("user-full-name-input").fill("Ana Torres");
+  await field("month-picker").selectOption("12");
+  await field("year-picker").selectOption({ index: 2 });
+  await field("cvv-input").fill("123");
+}
 
 test("a holder looks at their points and links another card with the code that its phone gets", async (t) => {
   const { page, sandbox } = await openCardSection(t);
   const { enrolments } = sandbox.world.cards;
-  const field = (part: string) => page.getByTestId(`resume-add-card-modal-${part}`);
+  const field = formOf(page);
   const press = (name: string) => page.getByRole("button", { name, exact: true }).last().click();
 
   await press("Ver detalles");
@@ -22,11 +34,7 @@ test("a holder looks at their points and links another card with the code that i
   await press("Agregar Tarjeta");
   // The form puts the cursor there itself, once it stands still.
   await field("card-number-input").and(page.locator(":focus")).waitFor();
-  await field("card-number-input").fill("6048310052769100");
-  await field("user-full-name-input").fill("Ana Torres");
-  await field("month-picker").selectOption("12");
-  await field("year-picker").selectOption({ index: 2 });
-  await field("cvv-input").fill("123");
+  await fillIn(page, "6048310052769100");
   await field("save-button").dblclick();
 
   const code = page.getByRole("textbox", { name: "Código de verificación" });
@@ -46,4 +54,21 @@ test("a holder looks at their points and links another card with the code that i
 
   await field("card-number-input").waitFor({ state: "detached" });
   assert.equal(enrolments.size, 1, "the newest code is the one that counts");
+});
+
+test("a card that is linked late is told of, and leaves the next one's form alone", async (t) => {
+  const { page, sandbox } = await openCardSection(t);
+  const field = formOf(page);
+  await page.getByTestId("resume-add-new-card-action").click();
+  await field("card-number-input").and(page.locator(":focus")).waitFor();
+  await fillIn(page, "6048310052769100");
+  await field("save-button").click();
+  await page.getByRole("textbox", { name: "Código de verificación" }).fill("123456");
+  sandbox.faults.add({ service: "graphql", only: "CompleteAddMarvosaCard", delay: 2500 });
+  await page.getByTestId("credit-otp-confirm-button").click();
+  await page.getByText("Cancelar", { exact: true }).last().click();
+  await fillIn(page, "6048310052769200");
+  await page.getByText("Agregamos tu tarjeta •••• 9100").waitFor();
+  assert.equal((await field("card-number-input").inputValue()).slice(-4), "9200");
+  assert.equal(await field("cvv-input").inputValue(), "123");
 });

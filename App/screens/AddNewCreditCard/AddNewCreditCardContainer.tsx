@@ -14,19 +14,18 @@ import { hideError, ToastHelper } from "@lib/ToastHelper";
 import { validateWith } from "@lib/validateWith";
 import { Routes } from "@routes/RootNavigation";
 import type { LinkedCard, ScreenProps } from "@routes/routeParams";
-import { Formik, type FormikHelpers } from "formik";
-import { useState } from "react";
+import { Formik, type FormikProps } from "formik";
+import { useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { Keyboard } from "react-native";
 import { AddCardForm, type AddCardFormValues, addCardRules, emptyCard } from "./AddCardForm";
 import { showWallet } from "./showWallet";
 
-type Form = FormikHelpers<AddCardFormValues>;
-
 /** Links one more store card. Its phone gets a code, which the next screen asks for. */
 export function AddNewCreditCardContainer({ navigation }: ScreenProps<"AddNewCardModal">) {
   const { t } = useTranslation();
   const [startAdd, { loading }] = useStartAddMarvosaCardMutation({ fetchPolicy: "no-cache" });
+  const form = useRef<FormikProps<AddCardFormValues>>(null);
   const [timesCleared, setTimesCleared] = useState(0);
   useLogScreenAnalytics(AnalyticsScreenNames.AddNewCard);
 
@@ -43,7 +42,7 @@ export function AddNewCreditCardContainer({ navigation }: ScreenProps<"AddNewCar
     return { otpId, phone };
   };
 
-  const handleSubmit = useOneAtATime(async (typed: AddCardFormValues, form: Form) => {
+  const handleSubmit = useOneAtATime(async (typed: AddCardFormValues) => {
     if (!navigation.isFocused()) return; // the second of two quick taps
     Keyboard.dismiss();
     const cardNumber = typed.cardNumber.replace(/\s/g, "");
@@ -52,7 +51,9 @@ export function AddNewCreditCardContainer({ navigation }: ScreenProps<"AddNewCar
       void analyticsEvents.logInteraction("guardar", AnalyticsScreenNames.AddNewCard, {
         tipo_tarjeta2: card?.cardDescription?.toLowerCase(),
       });
-      form.resetForm();
+      // Its holder may have gone back, and be typing the next one.
+      if (form.current?.values.cardNumber !== typed.cardNumber) return;
+      form.current.resetForm();
       setTimesCleared((times) => times + 1);
     };
     try {
@@ -87,6 +88,7 @@ export function AddNewCreditCardContainer({ navigation }: ScreenProps<"AddNewCar
       safeEdges={["left", "right", "bottom"]}
     >
       <Formik
+        innerRef={form}
         initialValues={emptyCard}
         initialErrors={validate(emptyCard)}
         validate={validate}

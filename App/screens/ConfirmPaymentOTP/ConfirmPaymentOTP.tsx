@@ -7,6 +7,7 @@ import { Text } from "@components/DesignSystem/Text/Text";
 import { TouchableOpacityUnderline } from "@components/DesignSystem/TouchableOpacityUnderline/TouchableOpacityUnderline";
 import { tellAsker } from "@domain/clients/forAsker";
 import { codeRefusalText } from "@domain/credit/enrolmentErrors";
+import { shortCardNumber } from "@domain/credit/shortCardNumber";
 import { useLinkCard } from "@domain/credit/useLinkCard";
 import { useDebounceCallback } from "@hooks/useDebounceCallback";
 import { useKeyboardTop } from "@hooks/useKeyboardTop";
@@ -40,6 +41,7 @@ export function ConfirmPaymentOTP({ navigation, route }: ScreenProps<"ConfirmPay
     const card = await linkCard({ otpId: sent.otpId ?? "", otpCode: code, cardNumber });
     onAddSuccessfully?.({ card });
     if (navigation.isFocused()) showWallet(navigation);
+    else ToastHelper.success(t("credit.addCard.added", { card: shortCardNumber(cardNumber) }));
   };
   const confirm = useOneAtATime(async () => {
     if (!navigation.isFocused()) return;
