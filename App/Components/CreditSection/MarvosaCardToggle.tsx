@@ -55,9 +55,11 @@ export function MarvosaCardToggle({ card, onPress, className, style, ...touchabl
 /** So long a finger that is on its way can't be held back. */
 const REACTION_MS = 500;
 
-/** Cards that come, go or change elsewhere do so under a finger, too: it was for what lay there before. */
+/** Cards that come or go move the others, under a finger too: it was for the one that lay there before. */
 function useAim() {
-  const { data } = useCreditCards();
+  const ids = useCreditCards()
+    .data.cardsList.map(({ id }) => id)
+    .join();
   const changedAt = useRef(0);
   const begunAt = useRef<number>(undefined);
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs when the cards are others
@@ -65,7 +67,7 @@ function useAim() {
     () => () => {
       changedAt.current = Date.now();
     },
-    [data],
+    [ids],
   );
   return {
     begin: () => {
