@@ -1,4 +1,5 @@
 import type { Product } from "@domain/product/Product";
+import { asOpened } from "@domain/product/selection/asChosen";
 import { useProductDetails } from "@domain/product/useProductDetails";
 import { useLargeText } from "@hooks/useLargeText";
 import { tailwind } from "@lib/tailwind";
@@ -57,7 +58,7 @@ export function FavoriteItem(props: FavoriteItemProps) {
         disabled={isOutOfStock}
         onPress={() => onPress?.(product)}
       >
-        <SimpleProductItem product={product} testID={testID} />
+        <SimpleProductItem product={asOpened(product)} testID={testID} />
       </TouchableOpacity>
       <View style={tailwind`my-4 h-px bg-border`} />
       <View style={tailwind.style("gap-4", isLarge ? "flex-col-reverse" : "flex-row items-center")}>

@@ -65,11 +65,12 @@ test("what stands below the list waits for it", async () => {
 });
 
 test.each([
-  ["without variants goes into the bag at once", sampleIds.plain, [sampleIds.plain]],
-  ["in its one chosen colour too", sampleIds.colourOnly, [`${sampleIds.colourOnly}01`]],
-])("a favourite %s", async (_, id, bag) => {
+  ["without variants goes into the bag at once", sampleIds.plain, "$490.00", [sampleIds.plain]],
+  ["in its one chosen colour too", sampleIds.colourOnly, "$1,890.00", [`${sampleIds.colourOnly}01`]],
+])("a favourite %s, at the price that is shown", async (_, id, price, bag) => {
   await openFavorites(id);
   await hasSettled();
+  await screen.findByText(price);
   await press("Añadir a la bolsa");
   await screen.findByText("Agregado a la bolsa");
   expect(inBag()).toEqual(bag);

@@ -4,6 +4,7 @@ import type { Product, ProductVariant, SelectedValues, VariationAttribute } from
 import { ProductAvailabilityEnum } from "../ProductAvailabilityEnum";
 import { attributeToChoose, availabilityWith, isInStock, variantsWith, variantWith } from "./choice";
 import { kindOf } from "./kindOf";
+import { initialValues } from "./selectedValues";
 
 /**
  * The product as its own list of variants tells it: the chosen variant, or the master while something is left to choose.
@@ -31,6 +32,10 @@ export function asChosen(product: Product, chosen: SelectedValues): Product {
     prices: pricesOf(variant ? [variant] : variants, product),
   };
 }
+
+/** Before the shopper has chosen anything: with something left to choose, a product is as it came. */
+export const asOpened = (product: Product, initial = initialValues(product, {})) =>
+  attributeToChoose(product, initial) ? product : asChosen(product, initial);
 
 /** Each value as it is beside the other choices. */
 function withStock(attribute: VariationAttribute, variants: ProductVariant[], chosen: SelectedValues) {

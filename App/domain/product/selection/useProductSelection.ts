@@ -10,7 +10,7 @@ import { getVariantFromValues, type VariantAvailability } from "@domain/product/
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { applyVariation, type VariationAnswer } from "./applyVariation";
-import { asChosen } from "./asChosen";
+import { asChosen, asOpened } from "./asChosen";
 import { askVariation } from "./askVariation";
 import { currentAttribute, nextAttribute, previousAttribute } from "./attributeSteps";
 import { attributeToChoose, choiceWith } from "./choice";
@@ -115,7 +115,7 @@ export function useProductSelection({ onVariationSelect, ...given }: ProductSele
     resetSelectedVariationAttributes(other?: Product) {
       const to = other ?? given.product;
       const initial = to ? initialValues(to, {}, given.variantId) : {};
-      const shown = to ? withInitial(to, initial) : undefined;
+      const shown = to ? asOpened(to, initial) : undefined;
       update((now) =>
         withNextAttribute({ ...now, ...nothingChosen, product: shown ?? now.product, selected: initial }),
       );
@@ -138,10 +138,6 @@ const isNew = (given: Given, former: Given) =>
   given.mapToMaster !== former.mapToMaster ||
   given.variantId !== former.variantId;
 
-/** With something left to choose, a product is as it came. */
-const withInitial = (product: Product, initial: SelectedValues) =>
-  attributeToChoose(product, initial) ? product : asChosen(product, initial);
-
 /** The selection after its owner has given something else. */
 function follow(now: Selection, given: Given): Selection {
   const { product, variantId, mapToMaster } = given;
@@ -155,11 +151,11 @@ function follow(now: Selection, given: Given): Selection {
     // Another product's values would be asked of this one.
     const kept = product.id === now.given.product?.id ? now.selected : {};
     const selected = initialValues(shown, kept, variantId);
-    return { ...next, ...nothingChosen, product: withInitial(shown, selected), selected };
+    return { ...next, ...nothingChosen, product: asOpened(shown, selected), selected };
   }
   if (!now.product || variantId === now.given.variantId) return next;
   const selected = initialValues(now.product, now.selected, variantId);
-  return { ...next, product: withInitial(now.product, selected), selected };
+  return { ...next, product: asOpened(now.product, selected), selected };
 }
 
 function withNewer(now: Selection, { variants }: Product): Selection {
