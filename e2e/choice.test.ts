@@ -77,6 +77,10 @@ for (const [when, faults] of Object.entries(storefronts)) {
       };
 
       await open(sampleIds.master);
+      await value(page, "M").scrollIntoViewIfNeeded();
+      const place = await value(page, "M").boundingBox();
+      await choose(page, sandbox, "M");
+      assert.deepEqual(await value(page, "M").boundingBox(), place, "the next tap would miss its size");
       await choose(page, sandbox, "M", "CH", "XG");
       assert.deepEqual(await buy(), ["Coral", "XG", "$1,192.00"]);
 

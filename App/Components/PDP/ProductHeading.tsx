@@ -4,7 +4,7 @@ import type { Product } from "@domain/product/Product";
 import { useProductDetails } from "@domain/product/useProductDetails";
 import { testProperties } from "@lib/testProperties";
 import { Text } from "../DesignSystem/Text/Text";
-import { ProductPrice } from "../Product/ProductPrice";
+import { needsLines, ProductPrice } from "../Product/ProductPrice";
 import { hasShownPrice } from "./hasShownPrice";
 
 type ProductHeadingProps = {
@@ -19,6 +19,7 @@ type ProductHeadingProps = {
 /** What a product is, and what it costs. */
 export function ProductHeading({ product, onPress, isMember = false, template }: ProductHeadingProps) {
   const details = useProductDetails(product);
+  const whole = useProductDetails({ ...product, productType: { ...product.productType, master: true } });
   const { badge, badgeColor, brandName, lineName, name } = product;
   const look = template?.pdp;
   const prefix = isMember ? "set_" : "";
@@ -64,6 +65,8 @@ export function ProductHeading({ product, onPress, isMember = false, template }:
         <ProductPrice
           details={details}
           discountPercentage={product.prices?.productPriceDiscount}
+          // A choice that made it one line would pull the sizes away from under the next tap.
+          vertical={needsLines(whole)}
           containerClassName={`mb-4 ${look?.priceContainer ?? ""}`}
           textClassName={`text-base ${look?.price ?? ""}`}
           testID={`${prefix}pdp`}
