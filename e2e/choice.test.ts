@@ -1,6 +1,6 @@
 import assert from "node:assert/strict";
 import { describe, test } from "node:test";
-import type { Page } from "playwright-core";
+import type { ElementHandle, Page } from "playwright-core";
 import type { Fault } from "../sandbox/faults.ts";
 import type { Sandbox } from "../sandbox/server.ts";
 import { sampleIds } from "../sandbox/store/catalogue/sampleIds.ts";
@@ -126,8 +126,19 @@ for (const [when, faults] of Object.entries(storefronts)) {
         prepare: bag.prepare,
       });
       await page.getByTestId("set_select").nth(1).click();
-      await choose(page, sandbox, "M", "CH", "XG");
-      await add(page).click();
+      await choose(page, sandbox, "M", "CH");
+      // As soon as the choice is seen.
+      await value(page, "XG").evaluate(
+        (size: HTMLElement, button) => {
+          const press = new MutationObserver(() => {
+            press.disconnect();
+            button?.click();
+          });
+          press.observe(size, { attributeFilter: ["aria-checked"] });
+          size.click();
+        },
+        (await add(page).elementHandle()) as ElementHandle<HTMLElement> | null,
+      );
       await added(page).waitFor();
       assert.deepEqual(
         bag.lines().map(({ skuId }) => told(sandbox, skuId)),

@@ -7,7 +7,7 @@ import { useNavigation } from "@react-navigation/native";
 import type { StackNavigationProp } from "@react-navigation/stack";
 import { Routes } from "@routes/RootNavigation";
 import type { RootParams } from "@routes/routeParams";
-import { useEffect, useEffectEvent } from "react";
+import { useEffectEvent, useLayoutEffect } from "react";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
 import { Availability } from "../../Product/Availability";
@@ -57,8 +57,8 @@ export function ProductSetItem(props: ProductSetItemProps) {
   const { ref: sheetRef, ...sheet } = useVariationSheet(selection);
 
   const follow = useEffectEvent(() => isChosen && onSelect(product));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the set holds what is chosen now
-  useEffect(() => void follow(), [product]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the set holds what is seen chosen, never a choice behind
+  useLayoutEffect(() => void follow(), [product]);
 
   /** The sheet of a member adds nothing: it leads to what is still to choose. */
   const goOn = () => {
