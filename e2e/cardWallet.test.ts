@@ -1,5 +1,6 @@
 import assert from "node:assert/strict";
 import { test } from "node:test";
+import type { Locator } from "playwright-core";
 import { openCardSection } from "./cardSection.ts";
 
 test("a card is found in the wallet, turned on and in use", async (t) => {
@@ -26,21 +27,32 @@ test("a press on the switch is for the card that was seen, and never for one tha
   const { page, sandbox } = await openCardSection(t);
   const { cards } = sandbox.world;
   const turnedOff = () => cards.of("abAna0001").filter(({ status }) => status === "FROZEN").length;
-  const toggle = page.getByRole("button", { name: "Apagar" });
+  const toggle = page.getByRole("button", { name: /^(Apagar|Encender)$/ });
   await toggle.waitFor();
   await page.evaluate(() => localStorage.setItem("mmkv.default\\credit-turned-off-initiated", "true"));
-  const before = turnedOff();
 
-  // Somebody adds a heavier card elsewhere; the wallet hears of it under the finger.
-  await page.getByTestId("resume-benefits-button").click();
-  await page.getByRole("heading", { name: "Beneficios" }).first().waitFor();
-  cards.link("abAna0001", "6048310052769100", "2030-12-31");
-  sandbox.faults.add({ service: "graphql", only: "GetMarvosaCards", delay: 1500, times: 1 });
-  await page.getByTestId("credit-header-back").last().click();
-  await toggle.hover();
-  await page.mouse.down();
-  await page.getByText("9100").waitFor();
-  await page.mouse.up();
+  /** Somebody does it elsewhere; the wallet hears of it under the finger. */
+  const pressDuring = async (change: () => void, seen: Locator) => {
+    await page.getByTestId("resume-benefits-button").click();
+    await page.getByRole("heading", { name: "Beneficios" }).first().waitFor();
+    change();
+    sandbox.faults.add({ service: "graphql", only: "GetMarvosaCards", delay: 1500, times: 1 });
+    await page.getByTestId("credit-header-back").last().click();
+    await toggle.hover();
+    await page.mouse.down();
+    await seen.waitFor();
+    await page.mouse.up();
+  };
+  const front = cards.get("sc-vanta-4417", "abAna0001");
+  assert(front);
+  await pressDuring(
+    () => {
+      front.status = "FROZEN";
+    },
+    page.getByRole("button", { name: "Encender" }),
+  );
+  const before = turnedOff();
+  await pressDuring(() => cards.link("abAna0001", "6048310052769100", "2030-12-31"), page.getByText("9100"));
   await toggle.click();
   assert.equal(sandbox.faults.requests("graphql", "ToggleCard").length, 0);
 

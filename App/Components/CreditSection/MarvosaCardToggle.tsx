@@ -55,19 +55,22 @@ export function MarvosaCardToggle({ card, onPress, className, style, ...touchabl
 /** So long a finger that is on its way can't be held back. */
 const REACTION_MS = 500;
 
-/** Cards that come or go move the others, under a finger too: it was for the one that lay there before. */
+/**
+ * Cards that come or go move the others, under a finger too: it was for the one that lay there before. And on one that
+ * was turned off elsewhere, the press that should turn it off would turn it on.
+ */
 function useAim() {
-  const ids = useCreditCards()
-    .data.cardsList.map(({ id }) => id)
+  const cards = useCreditCards()
+    .data.cardsList.map(({ id, cardStatus }) => `${id} ${cardStatus}`)
     .join();
   const changedAt = useRef(0);
   const begunAt = useRef<number>(undefined);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: runs when the cards are others
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs when they are others
   useLayoutEffect(
     () => () => {
       changedAt.current = Date.now();
     },
-    [ids],
+    [cards],
   );
   return {
     begin: () => {
