@@ -25,7 +25,7 @@ const row = (label: string, amount?: string | null) => ({ label, amount: formatC
 export const mapFields = (details: CardDetails, card: MarvosaCard) => ({
   paymentDueDate: card.paymentDate,
   balanceDetails: [
-    row("credit.statements.totalAmountDue", details.totalBalance),
+    row("credit.statements.totalAmountDue", card.totalBalance), // the details may come later, or not
     row("credit.statements.principalBalance", details.principalBalance),
     row("credit.statements.insuranceBalance", details.insuranceBalance),
     row("credit.statements.promoBalance", details.promoBalance),

@@ -9,7 +9,7 @@ test("the months have names; what is no month is left out", () => {
   expect(getMonthesList(undefined)).toEqual([]);
 });
 
-test("each amount comes from its own place; one that is missing has no figure", () => {
+test("what is owed is one figure, whichever answer is older; one that is missing has no figure", () => {
   const details = {
     totalBalance: "1234.5",
     principalBalance: "1000",
@@ -24,6 +24,6 @@ test("each amount comes from its own place; one that is missing has no figure", 
   };
   const { balanceDetails, paymentDetails } = mapFields(details, card as MarvosaCard);
   const amounts = (rows: typeof balanceDetails) => rows.map(({ amount }) => amount);
-  expect(amounts(balanceDetails)).toEqual(["$1,234.50", "$1,000.00", "$0.00", undefined, "$50.00"]);
+  expect(amounts(balanceDetails)).toEqual(["$900.00", "$1,000.00", "$0.00", undefined, "$50.00"]);
   expect(amounts(paymentDetails)).toEqual(["$100.00", undefined, "$900.00", "$800.10"]);
 });
