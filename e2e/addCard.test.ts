@@ -56,17 +56,22 @@ test("a holder looks at their points and links another card with the code that i
   assert.equal(enrolments.size, 1, "the newest code is the one that counts");
 });
 
-test("a card that is linked late is told of, and leaves the next one's form alone", async (t) => {
+test("a card that is linked or refused late is told of, and leaves the next one's form alone", async (t) => {
   const { page, sandbox } = await openCardSection(t);
   const field = formOf(page);
   await page.getByTestId("resume-add-new-card-action").click();
   await field("card-number-input").and(page.locator(":focus")).waitFor();
-  await fillIn(page, "6048310052769100");
-  await field("save-button").click();
-  await page.getByRole("textbox", { name: "Código de verificación" }).fill("123456");
-  sandbox.faults.add({ service: "graphql", only: "CompleteAddMarvosaCard", delay: 2500 });
-  await page.getByTestId("credit-otp-confirm-button").click();
-  await page.getByText("Cancelar", { exact: true }).last().click();
+  const linkLate = async (cardNumber: string, code: string) => {
+    await fillIn(page, cardNumber);
+    await field("save-button").click();
+    await page.getByRole("textbox", { name: "Código de verificación" }).fill(code);
+    sandbox.faults.add({ service: "graphql", only: "CompleteAddMarvosaCard", delay: 2500, times: 1 });
+    await page.getByTestId("credit-otp-confirm-button").click();
+    await page.getByText("Cancelar", { exact: true }).last().click();
+  };
+  await linkLate("6048310052769300", "000000");
+  await page.getByText("•••• 9300: ").waitFor();
+  await linkLate("6048310052769100", "123456");
   await fillIn(page, "6048310052769200");
   await page.getByText("Agregamos tu tarjeta •••• 9100").waitFor();
   assert.equal((await field("card-number-input").inputValue()).slice(-4), "9200");

@@ -50,7 +50,11 @@ export function ConfirmPaymentOTP({ navigation, route }: ScreenProps<"ConfirmPay
       ToastHelper.error(t("credit.addCard.otp.error.pleaseEnterOTP"));
       return;
     }
-    await link().catch((error) => tellAsker(error, t(codeRefusalText(error))));
+    await link().catch((error) => {
+      // Its holder may be at the next card's code by now.
+      const which = navigation.isFocused() ? "" : `${shortCardNumber(cardNumber)}: `;
+      return tellAsker(error, which + t(codeRefusalText(error)));
+    });
   });
 
   const dismissKeyboard = useDebounceCallback(Keyboard.dismiss);
