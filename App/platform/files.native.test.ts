@@ -2,8 +2,14 @@ import { files } from "./files";
 
 const mockDisk = new Set(["file:///documents/mayo.pdf", "file:///documents/mmkv", "file:///cache/photo.jpg"]);
 
+let mockStatus = 200;
+
 jest.mock("expo/fetch", () => ({
-  fetch: async () => ({ status: 200, headers: [["content-type", "application/pdf"]], bytes: async () => [] }),
+  fetch: async () => ({
+    status: mockStatus,
+    headers: [["content-type", "application/pdf"]],
+    bytes: async () => [],
+  }),
 }));
 jest.mock("expo-sharing", () => ({}));
 jest.mock("expo-file-system", () => {
@@ -30,6 +36,9 @@ test("a file that comes late takes no other's place, however alike their names a
   const places = [];
   for (const card of ["one", "two", "one"]) places.push((await download(`https://shop.example/${card}`)).uri);
   expect(places).toEqual(["file:///cache/mayo.pdf", "file:///cache/mayo-2.pdf", "file:///cache/mayo.pdf"]);
+  mockStatus = 500;
+  expect(places).not.toContain((await download("https://shop.example/one")).uri);
+  mockStatus = 200;
   await files.clear();
 });
 

@@ -24,7 +24,8 @@ export const files: Files = {
     inTime(timeLimit, async (signal) => {
       const response = await fetch(url, { headers, signal });
       const body = await response.bytes();
-      const file = placeFor(url, name);
+      // A refusal may come later than the file that was asked for again, which somebody reads by then.
+      const file = placeFor(url, response.status === 200 ? name : `refusal-${name}`);
       await file.write(body);
       return { uri: file.uri, status: response.status, headers: Object.fromEntries(response.headers) };
     }),

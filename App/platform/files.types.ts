@@ -8,8 +8,9 @@ export type DownloadedFile = {
 
 export type Files = {
   /**
-   * Saves the answer's body, a PDF file, in the app's cache under the name, whatever its status, in place of what came
-   * from there before. What came from elsewhere keeps its name, and this one gets a number. Rejects when it takes longer than `timeLimit` milliseconds.
+   * Saves the answer's body, a PDF file, in the app's cache under the name, in place of what came from there before.
+   * What came from elsewhere keeps its name, and this one gets a number; a refusal gets a name of its own. Rejects when
+   * it takes longer than `timeLimit` milliseconds.
    */
   download(
     url: string,
