@@ -1,6 +1,5 @@
 import assert from "node:assert/strict";
 import { test } from "node:test";
-import type { Locator } from "playwright-core";
 import { openCardSection } from "./cardSection.ts";
 
 test("a card is found in the wallet, turned on and in use", async (t) => {
@@ -31,29 +30,32 @@ test("a press on the switch is for the card that was seen, and never for one tha
   await toggle.waitFor();
   await page.evaluate(() => localStorage.setItem("mmkv.default\\credit-turned-off-initiated", "true"));
 
-  /** Somebody does it elsewhere; the wallet hears of it under the finger. */
-  const pressDuring = async (change: () => void, seen: Locator) => {
+  /** Somebody does it elsewhere; the wallet hears of it a moment after it has come to the front. */
+  const comeBackDuring = async (change: () => void) => {
     await page.getByTestId("resume-benefits-button").click();
     await page.getByRole("heading", { name: "Beneficios" }).first().waitFor();
     change();
     sandbox.faults.add({ service: "graphql", only: "GetMarvosaCards", delay: 1500, times: 1 });
     await page.getByTestId("credit-header-back").last().click();
-    await toggle.hover();
-    await page.mouse.down();
-    await seen.waitFor();
-    await page.mouse.up();
   };
   const front = cards.get("sc-vanta-4417", "abAna0001");
   assert(front);
-  await pressDuring(
-    () => {
-      front.status = "FROZEN";
-    },
-    page.getByRole("button", { name: "Encender" }),
-  );
+  await comeBackDuring(() => {
+    front.status = "FROZEN";
+  });
+  await toggle.hover();
+  await page.mouse.down();
+  await page.getByRole("button", { name: "Encender" }).waitFor();
+  await page.mouse.up();
   const before = turnedOff();
-  await pressDuring(() => cards.link("abAna0001", "6048310052769100", "2030-12-31"), page.getByText("9100"));
-  await toggle.click();
+
+  await comeBackDuring(() => cards.link("abAna0001", "6048310052769100", "2030-12-31"));
+  const button = await toggle.elementHandle();
+  await page.waitForFunction((switchOff) => {
+    if (!document.body.textContent.includes("9100")) return false;
+    (switchOff as HTMLElement).click(); // sooner than any finger
+    return true;
+  }, button);
   assert.equal(sandbox.faults.requests("graphql", "ToggleCard").length, 0);
 
   await page.waitForTimeout(600);

@@ -40,8 +40,8 @@ export function MarvosaCardToggle({ card, onPress, className, style, ...touchabl
       disabled={!isOn && status !== "FROZEN"}
       {...testProperties(TestIds.toggleCardButton, true)}
       {...touchable}
-      onPressIn={aim.begin}
-      onPress={() => aim.wasAtThis() && onPress?.(card)}
+      onPressIn={() => aim.begin(status)}
+      onPress={() => aim.wasAtThis(status) && onPress?.(card)}
       style={[tailwind.style("flex-row items-center self-start", className), style]}
     >
       <View pointerEvents="none" {...outOfReach(true)}>
@@ -52,34 +52,36 @@ export function MarvosaCardToggle({ card, onPress, className, style, ...touchabl
   );
 }
 
+type Status = MarvosaCard["cardStatus"] | undefined;
+
 /** So long a finger that is on its way can't be held back. */
 const REACTION_MS = 500;
 
 /**
- * Cards that come or go move the others, under a finger too: it was for the one that lay there before. And on one that
- * was turned off elsewhere, the press that should turn it off would turn it on.
+ * Cards that come or go move the others, under a finger too: it was for the one that lay there before. And where a card is
+ * turned off elsewhere meanwhile, the press that should turn it off would turn it on.
  */
 function useAim() {
-  const cards = useCreditCards()
-    .data.cardsList.map(({ id, cardStatus }) => `${id} ${cardStatus}`)
+  const ids = useCreditCards()
+    .data.cardsList.map(({ id }) => id)
     .join();
-  const changedAt = useRef(0);
-  const begunAt = useRef<number>(undefined);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: runs when they are others
+  const movedAt = useRef(0);
+  const begun = useRef<{ time: number; status: Status }>(undefined);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs when the cards are others
   useLayoutEffect(
     () => () => {
-      changedAt.current = Date.now();
+      movedAt.current = Date.now();
     },
-    [cards],
+    [ids],
   );
   return {
-    begin: () => {
-      begunAt.current = Date.now();
+    begin(status: Status) {
+      begun.current = { time: Date.now(), status };
     },
-    wasAtThis() {
-      const time = begunAt.current ?? Date.now(); // a screen reader begins none
-      begunAt.current = undefined;
-      return time - changedAt.current > REACTION_MS;
+    wasAtThis(status: Status) {
+      const press = begun.current ?? { time: Date.now(), status }; // a screen reader begins none
+      begun.current = undefined;
+      return press.status === status && press.time - movedAt.current > REACTION_MS;
     },
   };
 }
