@@ -3,6 +3,7 @@ import { inTime } from "@platform/inTime";
 import { notifyCrashMonitor } from "@platform/notifyCrashMonitor";
 import { remoteConfig } from "@platform/remoteConfig";
 import { useEffect, useState, useSyncExternalStore } from "react";
+import { subscribe as follow } from "valtio";
 import { development } from "./development";
 import {
   REMOTE_CONFIG_DEFAULT_VALUES,
@@ -19,6 +20,9 @@ const defaults: Record<string, string | number | boolean | undefined> = REMOTE_C
 /** A first start goes on with the defaults then. */
 const LONGEST_WAIT = 2000;
 
+/** The keys of the last launch will do then. */
+const LONGEST_WAIT_FOR_KEYS = 10_000;
+
 const readers = new Set<() => void>();
 
 function ask(minimumInterval = TEN_MINUTES) {
@@ -32,8 +36,11 @@ function ask(minimumInterval = TEN_MINUTES) {
     .then(() => {
       for (const read of readers) read();
     });
-  const configured = loaded.then((isKnown) => (isKnown ? undefined : fetched));
-  return { configured, ready: inTime(LONGEST_WAIT, () => configured).catch(() => {}) };
+  const known = loaded.then((isKnown) => (isKnown ? undefined : fetched));
+  return {
+    configured: inTime(LONGEST_WAIT_FOR_KEYS, () => fetched).catch(() => known),
+    ready: inTime(LONGEST_WAIT, () => known).catch(() => {}),
+  };
 }
 
 let ahead: ReturnType<typeof ask> | undefined;
@@ -46,7 +53,7 @@ export function askForRemoteConfig() {
 /** At once, for who is shut out until a value changes. */
 export const refreshRemoteConfig = () => void ask(0);
 
-/** Waits for keys that only the service knows: those of the last launch will do, and a failure ends it too. */
+/** Waits for the fetched keys. Those of the last launch will do when none come in time; a failure ends it too. */
 export const whenConfigured = async () => ahead?.configured;
 
 /**
@@ -64,13 +71,21 @@ export function useLoadRemoteConfig() {
   return { isReady, isConfigured };
 }
 
-/** For what has to follow at once when the fetched values say something else. */
+/** For all that is drawn: it follows at once when the service or a developer says something else. */
 export const useRemoteConfigValue = <Key extends RemoteConfigKey>(key: Key) =>
   useSyncExternalStore(subscribe, () => getRemoteConfigValue(key));
 
+/** The same for one of the service's own values. */
+export const useRemoteConfig = <Key extends keyof ReturnType<typeof getRemoteConfig>>(key: Key) =>
+  useSyncExternalStore(subscribe, () => getRemoteConfig()[key]);
+
 function subscribe(reader: () => void) {
   readers.add(reader);
-  return () => void readers.delete(reader);
+  const stop = follow(development, reader);
+  return () => {
+    readers.delete(reader);
+    stop();
+  };
 }
 
 /** A value by the type of its default. A developer's override wins, also one without a value. */

@@ -82,10 +82,14 @@ test("a silent service holds up a first start alone, for two seconds; what it sa
   expect(first.current).toEqual({ isReady: true, isConfigured: true, isClosed: true });
 
   const second = await start();
-  expect(second.current).toEqual({ isReady: true, isConfigured: true, isClosed: true });
+  expect(second.current).toEqual({ isReady: true, isConfigured: false, isClosed: true }); // keys may have changed
   answer(Response.json({}));
   await act(() => jest.advanceTimersByTimeAsync(0));
-  expect(second.current.isClosed).toBe(false);
+  expect(second.current).toEqual({ isReady: true, isConfigured: true, isClosed: false });
+
+  const third = await start();
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect(third.current.isConfigured).toBe(true);
   jest.useRealTimers();
 });
 

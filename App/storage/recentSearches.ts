@@ -1,4 +1,4 @@
-import { getRemoteConfigValue } from "@config/remoteConfig";
+import { useRemoteConfigValue } from "@config/remoteConfig";
 import { AsyncStorageKeys, getAsyncStorageItem, useAsyncStorageObject } from "./keyValue";
 import { parseStored } from "./storedObject";
 
@@ -8,8 +8,8 @@ const storedTerms = () => terms(parseStored(getAsyncStorageItem(AsyncStorageKeys
 
 /** The last search terms, newest first. */
 export function useRecentSearches() {
-  const toSave = getRemoteConfigValue("MAX_RECENT_SEARCHES_TO_SAVE");
-  const toShow = getRemoteConfigValue("MAX_RECENT_SEARCHES_TO_SHOW");
+  const toSave = useRemoteConfigValue("MAX_RECENT_SEARCHES_TO_SAVE");
+  const toShow = useRemoteConfigValue("MAX_RECENT_SEARCHES_TO_SHOW");
   const [stored, setStored] = useAsyncStorageObject<string[]>(AsyncStorageKeys.recentSearches);
 
   const setRecentSearches = (list: string[]) => setStored([...new Set(list)].slice(0, toSave));

@@ -1,6 +1,6 @@
 import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
 import { development } from "@config/development";
-import { getRemoteConfig } from "@config/remoteConfig";
+import { useRemoteConfig } from "@config/remoteConfig";
 import type { DisplayTemplate } from "@domain/content";
 import { type ProductRecord, useProductDetails } from "@domain/product/useProductDetails";
 import { useLineLimit } from "@hooks/useLineLimit";
@@ -82,7 +82,8 @@ function Tile<Product extends ListedProduct>({
     : { onPress: open, accessibilityRole: undefined, tabIndex: -1 as const };
 
   const hasHeart = details.isAvailableForWishlist && onFavoritePress;
-  const hasSearch = !hideSearch && picture && getRemoteConfig().ENABLE_IMAGE_SEARCH;
+  const canSearch = useRemoteConfig("ENABLE_IMAGE_SEARCH");
+  const hasSearch = !hideSearch && picture && canSearch;
 
   return (
     <View style={[tailwind`grow`, style]}>

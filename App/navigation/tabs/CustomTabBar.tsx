@@ -1,5 +1,5 @@
 import { BOTTOM_TAB_BAR_SVG_HEIGHT } from "@components/DesignSystem/ScreenView/useTabBarClearance";
-import { getRemoteConfig } from "@config/remoteConfig";
+import { useRemoteConfig } from "@config/remoteConfig";
 import { useArrowKeys } from "@hooks/useArrowKeys";
 import { tailwind } from "@lib/tailwind";
 import { outOfReach } from "@platform/focus";
@@ -21,7 +21,7 @@ const sliding = slide("250ms");
 
 function TabBar(props: BottomTabBarProps) {
   const { state, descriptors, insets } = props;
-  const { ENABLE_CREDIT_SECTION: hasStoreCard } = getRemoteConfig();
+  const hasStoreCard = useRemoteConfig("ENABLE_CREDIT_SECTION");
   const reportHeight = use(BottomTabBarHeightCallbackContext);
   const press = useTabPress(props);
 

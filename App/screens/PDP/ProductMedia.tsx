@@ -1,7 +1,7 @@
 import { Icon } from "@components/DesignSystem/Icon/Icon";
 import { Text } from "@components/DesignSystem/Text/Text";
 import { MediaCarousel } from "@components/PDP/Gallery/MediaCarousel";
-import { getRemoteConfig } from "@config/remoteConfig";
+import { useRemoteConfig } from "@config/remoteConfig";
 import type { DisplayTemplate } from "@domain/content";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
@@ -37,8 +37,8 @@ export function ProductMedia({
   const [shownImage, setShownImage] = useState<string>();
 
   const hasDots = images.length !== 1 || Boolean(video);
-  const hasSearch =
-    getRemoteConfig().ENABLE_IMAGE_SEARCH && images.length > 0 && !template?.pdp?.hideSimilarProduct;
+  const canSearch = useRemoteConfig("ENABLE_IMAGE_SEARCH");
+  const hasSearch = canSearch && images.length > 0 && !template?.pdp?.hideSimilarProduct;
 
   return (
     <View style={tailwind.style(style, template?.pdp?.imageCarousel)}>

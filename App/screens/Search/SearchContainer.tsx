@@ -4,7 +4,7 @@ import { SearchInput } from "@components/DesignSystem/SearchInput/SearchInput";
 import { Spinner } from "@components/DesignSystem/Spinner/Spinner";
 import { TouchableOpacityUnderline } from "@components/DesignSystem/TouchableOpacityUnderline/TouchableOpacityUnderline";
 import { BackButton, BagIcon } from "@components/Headers/HeaderElements";
-import { getRemoteConfigValue } from "@config/remoteConfig";
+import { useRemoteConfigValue } from "@config/remoteConfig";
 import { searchListParams } from "@domain/product/productListPaths";
 import { useSearchSuggestionQuery } from "@domain/search/useSearchSuggestionQuery";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
@@ -29,7 +29,7 @@ export function SearchContainer({ navigation, route }: ScreenProps<"Search">) {
   const [text, setText] = useState(keyword);
   const [chosen, setChosen] = useState("");
   const { recentSearches, addRecentSearch, clearRecentSearches } = useRecentSearches();
-  const isPredictive = getRemoteConfigValue("ENABLE_PREDICTIVE_SEARCH");
+  const isPredictive = useRemoteConfigValue("ENABLE_PREDICTIVE_SEARCH");
   const { data, isFetching, hasSuggestion, categorySuggestions } = useSearchSuggestionQuery(
     isPredictive ? text : "",
   );

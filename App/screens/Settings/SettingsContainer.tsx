@@ -1,7 +1,7 @@
 import { AnalyticsScreenNames } from "@analytics";
 import { MenuRow } from "@components/Account/MenuRow";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
-import { getRemoteConfigValue } from "@config/remoteConfig";
+import { useRemoteConfigValue } from "@config/remoteConfig";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { tailwind } from "@lib/tailwind";
 import { AppSettingsOpener } from "@platform/settingsOpeners";
@@ -18,6 +18,7 @@ type Props = Pick<ScreenProps<"Settings">, "navigation">;
 /** Leads to the settings of the app and of the phone. */
 export function SettingsContainer({ navigation }: Props) {
   const { t } = useTranslation();
+  const isDeveloper = useRemoteConfigValue("SHOW_DEVELOPER_MENU");
 
   useLogScreenAnalytics(AnalyticsScreenNames.Settings);
 
@@ -36,7 +37,7 @@ export function SettingsContainer({ navigation }: Props) {
           onPress={() => openSettings(AppSettingsOpener)}
           testID="menu-settings-phone-settings"
         />
-        {getRemoteConfigValue("SHOW_DEVELOPER_MENU") && <DeveloperRows navigation={navigation} />}
+        {isDeveloper && <DeveloperRows navigation={navigation} />}
       </ScrollView>
     </ScreenView>
   );

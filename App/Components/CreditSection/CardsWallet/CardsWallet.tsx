@@ -2,7 +2,7 @@ import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
 import { CollapsableView } from "@components/DesignSystem/CollapsableView/CollapsableView";
 import { Text } from "@components/DesignSystem/Text/Text";
 import TouchableLabel from "@components/DesignSystem/TouchableLabel/TouchableLabel";
-import { getRemoteConfigValue } from "@config/remoteConfig";
+import { getRemoteConfigValue, useRemoteConfigValue } from "@config/remoteConfig";
 import { isCardBlocked, isCardFrozen } from "@domain/credit/cardHelpers";
 import type { MarvosaCard } from "@domain/credit/MarvosaCard";
 import type { CreditCards } from "@domain/credit/shapeCards";
@@ -51,6 +51,7 @@ export function CardsWallet({
   const navigation = useNavigation<ScreenProps<"Resume">["navigation"]>();
   const sheet = useRef<ToggleCardSheetHandle>(null);
   const openHotline = useOpenHotlinePhone();
+  const canToggle = useRemoteConfigValue("SHOW_TOGGLE_CARD");
   const secondsUntilTurnOn = useTurnOnWait();
 
   const toggle = (card: MarvosaCard) => {
@@ -70,9 +71,7 @@ export function CardsWallet({
     <>
       <View style={tailwind`column px-4 pt-6 md:max-w-[390px]`}>
         <View style={tailwind`mb-6 flex-row flex-wrap items-center gap-x-3 gap-y-2`}>
-          {getRemoteConfigValue("SHOW_TOGGLE_CARD") && (
-            <MarvosaCardToggle card={frontCard} onPress={toggle} />
-          )}
+          {canToggle && <MarvosaCardToggle card={frontCard} onPress={toggle} />}
           <View style={tailwind`ml-auto`}>
             <TouchableLabel
               title={t("credit.resume.addNew")}

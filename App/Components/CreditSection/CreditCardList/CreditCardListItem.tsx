@@ -1,4 +1,4 @@
-import { getRemoteConfigValue } from "@config/remoteConfig";
+import { useRemoteConfigValue } from "@config/remoteConfig";
 import type { MarvosaCard } from "@domain/credit/MarvosaCard";
 import { useCollapsableView } from "@hooks/useCollapsableView";
 import { tailwind } from "@lib/tailwind";
@@ -34,7 +34,7 @@ export function CreditCardListItem({
   const { collapsed, progress, toggle } = useCollapsableView(false);
   const [isOpen, setIsOpen] = useState(true);
   const turn = useAnimatedStyle(() => ({ transform: [{ rotate: `${180 * progress.get()}deg` }] }));
-  const canToggleSecondary = Boolean(getRemoteConfigValue("SHOW_TOGGLE_SECONDARY_CARD"));
+  const canToggleSecondary = Boolean(useRemoteConfigValue("SHOW_TOGGLE_SECONDARY_CARD"));
 
   return (
     <View style={tailwind`border border-gray16`}>

@@ -1,5 +1,6 @@
 import { tailwind } from "@lib/tailwind";
 import { onlineManager } from "@tanstack/react-query";
+import { useSyncExternalStore } from "react";
 import { useTranslation } from "react-i18next";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { Button } from "../Button/Button";
@@ -10,6 +11,7 @@ type LoadFailureProps = { title?: string; onRetry: () => void; style?: StyleProp
 /** In place of what could not be loaded: whose fault it is, and another try. */
 export function LoadFailure({ title, onRetry, style }: LoadFailureProps) {
   const { t } = useTranslation();
+  const isOnline = useSyncExternalStore(onlineManager.subscribe, () => onlineManager.isOnline());
   return (
     <View style={[tailwind`grow items-center justify-center gap-6 p-8`, style]}>
       {!!title && (
@@ -18,7 +20,7 @@ export function LoadFailure({ title, onRetry, style }: LoadFailureProps) {
         </Text>
       )}
       <Text role="alert" className="text-center">
-        {t(onlineManager.isOnline() ? "generic_internal_server_error" : "Network request failed")}
+        {t(isOnline ? "generic_internal_server_error" : "Network request failed")}
       </Text>
       <Button title={t("retry")} variant="tertiary" onPress={onRetry} containerClassName="px-8" />
     </View>

@@ -1,4 +1,4 @@
-import { getRemoteConfig } from "@config/remoteConfig";
+import { useRemoteConfig } from "@config/remoteConfig";
 import { BottomTabBarHeightContext } from "@react-navigation/bottom-tabs";
 import { NavigationRouteContext } from "@react-navigation/native";
 import { use } from "react";
@@ -12,6 +12,7 @@ export function useTabBarClearance() {
   const height = use(BottomTabBarHeightContext) ?? 0;
   const route = use(NavigationRouteContext);
   const { screensWithoutTabBar } = use(Surroundings);
+  const hasBump = useRemoteConfig("ENABLE_CREDIT_SECTION");
   if (!height || (route && screensWithoutTabBar.includes(route.name))) return 0;
-  return getRemoteConfig().ENABLE_CREDIT_SECTION ? height - BOTTOM_TAB_BAR_SVG_HEIGHT : height;
+  return hasBump ? height - BOTTOM_TAB_BAR_SVG_HEIGHT : height;
 }

@@ -1,4 +1,4 @@
-import { getRemoteConfig } from "@config/remoteConfig";
+import { useRemoteConfig } from "@config/remoteConfig";
 import { tailwind } from "@lib/tailwind";
 import { textField } from "@platform/textField";
 import { useTextScale } from "@platform/textScale";
@@ -51,11 +51,13 @@ export function SearchInput({
   leftComponent,
   rightComponent,
   onSubmit,
-  showSearchImage = getRemoteConfig().ENABLE_IMAGE_SEARCH,
+  showSearchImage,
   testID = "",
   ...options
 }: SearchInputProps) {
-  "use no memo"; // the remote configuration may come later
+  "use no memo"; // its parts get what reads the ref later
+  const isEnabled = useRemoteConfig("ENABLE_IMAGE_SEARCH");
+  const hasImageSearch = showSearchImage ?? isEnabled;
   const { uppercase, showCancel = true } = options;
   const { input, text, focused, type, enter, leave, handleClear, cancel } = useSearchField(options);
   const textScale = useTextScale();
@@ -67,7 +69,7 @@ export function SearchInput({
   const color = TailwindColors[disabled ? "disabled-text" : "black"];
   const onSearch = () => input.current?.focus();
   const ownRight = rightComponent?.({ hasKeywords: !!text, disabled, focused, color });
-  const hasTwoButtons = !ownRight && showSearchImage && !!text;
+  const hasTwoButtons = !ownRight && hasImageSearch && !!text;
 
   return (
     <View style={tailwind.style(containerStyle)}>
@@ -145,7 +147,7 @@ export function SearchInput({
               <RightComponent
                 color={color}
                 disabled={disabled}
-                onImageSearch={showSearchImage ? () => openImageSearch?.() : undefined}
+                onImageSearch={hasImageSearch ? () => openImageSearch?.() : undefined}
                 onClear={text ? handleClear : undefined}
               />
             )}
