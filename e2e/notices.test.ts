@@ -24,6 +24,12 @@ test("during maintenance there is a message instead of the shop, whatever link w
   sandbox.world.remoteConfig.delete("SHOW_MAINTENANCE_SCREEN");
   await comeBack(page);
   await page.getByText("Tu bolsa está vacía").waitFor();
+
+  // Developers reach their menu nevertheless: an override may be what closed the shop.
+  sandbox.world.remoteConfig.set("SHOW_MAINTENANCE_SCREEN", true).set("SHOW_DEVELOPER_MENU", true);
+  await page.reload();
+  await page.getByRole("button", { name: "Menú para desarrolladores" }).click();
+  await page.getByText("Remote Config").waitFor();
 });
 
 test("a new version is announced once, with what it brings", async (t) => {

@@ -6,13 +6,13 @@ import { tailwind } from "@lib/tailwind";
 import { TapGuard } from "@platform/TapGuard";
 import { DefaultTheme, NavigationContainer, type NavigationState } from "@react-navigation/native";
 import { linking } from "@routes/linking/linking";
-import { navigationRef } from "@routes/RootNavigation";
+import { navigationRef, Routes } from "@routes/RootNavigation";
 import { isInCreditScreen } from "@routes/session/isInCreditScreen";
 import { SessionActivityContextProvider } from "@routes/session/SessionActivityContext";
 import { useVersionCheck } from "@routes/update/useVersionCheck";
 import { AsyncStorageKeys, setAsyncStorageItem } from "@storage";
 import { Colors } from "@themes";
-import { useDeferredValue } from "react";
+import { useDeferredValue, useState } from "react";
 import { ActivityIndicator } from "react-native";
 import { PortalHost } from "../Components/DesignSystem/Portal/Portal";
 import { MaintenanceContainer } from "../screens/Maintenance/MaintenanceContainer";
@@ -41,6 +41,7 @@ function rememberSection(state: NavigationState | undefined) {
 /** The root of all screens; `onReady` runs once they can be seen. */
 export function AppNavigation({ onReady }: { onReady: () => void }) {
   const isClosed = useIsClosed();
+  const [isDeveloping, setIsDeveloping] = useState(false);
   const checkVersion = useVersionCheck();
   const { canStart, retry } = useBrowserLinks();
   // What nobody sees yet comes after the first frame.
@@ -49,7 +50,8 @@ export function AppNavigation({ onReady }: { onReady: () => void }) {
   useCoveredScreens();
   useOwnScreens();
 
-  if (isClosed) return <MaintenanceContainer />;
+  if (isClosed && !isDeveloping)
+    return <MaintenanceContainer onDeveloperMenu={() => setIsDeveloping(true)} />;
   if (retry) return <ErrorInfo onRefresh={retry} />;
   if (!canStart) return resolving;
 
@@ -68,6 +70,7 @@ export function AppNavigation({ onReady }: { onReady: () => void }) {
               onReady();
               checkVersion(navigationRef);
               setupDeveloperMenuButtons();
+              if (isDeveloping) navigationRef.navigate(Routes.DeveloperMenu);
             }}
             onStateChange={(state) => {
               rememberSection(state);
