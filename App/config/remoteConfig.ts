@@ -24,6 +24,10 @@ const LONGEST_WAIT = 2000;
 const LONGEST_WAIT_FOR_KEYS = 10_000;
 
 const readers = new Set<() => void>();
+const tellReaders = () => {
+  for (const read of readers) read();
+};
+follow(development, tellReaders);
 
 function ask(minimumInterval = TEN_MINUTES) {
   const loaded = remoteConfig.load(REMOTE_CONFIG_DEFAULT_VALUES, minimumInterval).catch((error) => {
@@ -33,9 +37,7 @@ function ask(minimumInterval = TEN_MINUTES) {
   const fetched = loaded
     .then(() => remoteConfig.fetch())
     .catch(notifyCrashMonitor)
-    .then(() => {
-      for (const read of readers) read();
-    });
+    .then(tellReaders);
   const known = loaded.then((isKnown) => (isKnown ? undefined : fetched));
   return {
     configured: inTime(LONGEST_WAIT_FOR_KEYS, () => fetched).catch(() => known),
@@ -81,11 +83,7 @@ export const useRemoteConfig = <Key extends keyof ReturnType<typeof getRemoteCon
 
 function subscribe(reader: () => void) {
   readers.add(reader);
-  const stop = follow(development, reader);
-  return () => {
-    readers.delete(reader);
-    stop();
-  };
+  return () => void readers.delete(reader);
 }
 
 /** A value by the type of its default. A developer's override wins, also one without a value. */
