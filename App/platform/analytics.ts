@@ -8,9 +8,20 @@ const firebase = vendor("NativeRNFBTurboAnalytics", () => {
   return { sdk, service: sdk.getAnalytics() };
 });
 
+let permission: Promise<unknown> = Promise.resolve();
+
 export const analytics: Analytics = {
-  logEvent: (name, params) => send((sdk, service) => sdk.logEvent(service, name, params)),
-  setUserProperty: (name, value) => send((sdk, service) => sdk.setUserProperty(service, name, value ?? null)),
+  holdUntil(answer) {
+    permission = answer.catch(() => {});
+  },
+  async logEvent(name, params) {
+    await permission;
+    await send((sdk, service) => sdk.logEvent(service, name, params));
+  },
+  async setUserProperty(name, value) {
+    await permission;
+    await send((sdk, service) => sdk.setUserProperty(service, name, value ?? null));
+  },
   setEnabled: (enabled) => send((sdk, service) => sdk.setAnalyticsCollectionEnabled(service, enabled)),
 };
 

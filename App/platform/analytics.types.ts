@@ -4,4 +4,6 @@ export type Analytics = {
   /** No value clears the property. */
   setUserProperty(name: string, value: string | undefined): Promise<void>;
   setEnabled(enabled: boolean): Promise<void>;
+  /** Nothing is told before the person has said whether they may be followed. */
+  holdUntil(answer: Promise<unknown>): void;
 };

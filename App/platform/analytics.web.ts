@@ -4,6 +4,7 @@ import { records } from "./records";
 let isEnabled = true;
 
 export const analytics: Analytics = {
+  holdUntil() {},
   async logEvent(name, params = {}) {
     if (isEnabled) records.events.push({ name, params });
   },

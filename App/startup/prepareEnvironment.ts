@@ -4,14 +4,16 @@ import { deviceTimezone, previewRecord } from "@config/previewRecord";
 import { ocapi, ocapiConnectorOption } from "@domain/clients/ocapi";
 import { remote, remoteConnectorOption } from "@domain/clients/remote";
 import { airshipService } from "@domain/notifications/airship";
+import { tellServicesAgain } from "@domain/session/storedSession";
 import { whenQuiet } from "@domain/whenQuiet";
+import { analytics } from "@platform/analytics";
 import { inTime } from "@platform/inTime";
 import { notifyCrashMonitor } from "@platform/notifyCrashMonitor";
 import { readPreviewPreferences } from "@platform/previewPreferences";
 import { ConfigurationStorageKeys, type PreviewRecord, setConfigurationItem } from "@storage";
 import { getAppetize } from "@storage/getAppetize";
 import { watchForeground } from "./foreground";
-import { getTrackingServiceState, whenInFront } from "./trackingState";
+import { getTrackingServiceState, whenAskable } from "./trackingState";
 
 /** The shop opens behind a question that nobody answers, and without a service that stays silent. */
 const LONGEST_WAIT = 1000;
@@ -50,15 +52,16 @@ function addTimezone() {
 }
 
 async function startServices() {
-  const isInFront = whenInFront();
+  const isInFront = whenAskable();
   const answer = isInFront.then(getTrackingServiceState).then(analyticsEvents.setEnabled);
+  analytics.holdUntil(answer);
   // The push service has a question of its own, which would cover this one.
   void isInFront
     .then(() => inTime(LONGEST_QUESTION, () => answer))
     .catch(notifyCrashMonitor)
     .then(startPush)
+    .then(tellServicesAgain)
     .catch(notifyCrashMonitor);
-  // The first screen's view is recorded only when the answer is there.
   await inTime(LONGEST_WAIT, () => answer);
 }
 

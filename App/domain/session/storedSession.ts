@@ -132,6 +132,12 @@ function tellServices(customerId: string, isGuest: boolean) {
   quietly(() => analyticsEvents.setUserIdProperty(isGuest ? undefined : customerId));
 }
 
+/** A service that has only now started doesn't know whose session was there before it. */
+export function tellServicesAgain() {
+  const customerId = getAsyncStorageItem(AsyncStorageKeys.customerId);
+  if (customerId) tellServices(customerId, getAsyncStorageItemBoolean(AsyncStorageKeys.isGuest));
+}
+
 /** Outside services may fail; the session goes on without them. */
 async function quietly(call: () => unknown) {
   try {
