@@ -17,7 +17,6 @@ import { GestureRoot } from "@platform/GestureRoot";
 import { KeyboardProvider } from "@platform/keyboard";
 import { windowMetrics } from "@platform/windowMetrics";
 import { AsyncStorageKeys, getAsyncStorageItem, setAsyncStorageItem } from "@storage";
-import * as SplashScreen from "expo-splash-screen";
 import { Suspense, useEffect } from "react";
 import { AppState } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
@@ -30,9 +29,6 @@ import { useModules } from "./startup/delivered/useModules";
 import { ProductErrorBoundary } from "./startup/ProductErrorBoundary";
 import { ServerErrorHandler } from "./startup/ServerErrorHandler";
 import { useMeta } from "./startup/useMeta";
-
-SplashScreen.preventAutoHideAsync();
-SplashScreen.setOptions({ fade: true });
 
 /** Nothing is drawn, and the splash screen stays, until all that the first screen needs is there. */
 export function App() {

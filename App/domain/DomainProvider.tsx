@@ -9,6 +9,13 @@ import { followQueries, queryClient, restoreQueries } from "./queryClient";
 
 const setOnline = ({ isConnected }: NetworkState) => onlineManager.setOnline(isConnected !== false);
 
+/** After the clock was set back, what is "from tomorrow" would count as fresh until then. */
+const forgetTomorrow = () =>
+  void queryClient.invalidateQueries({
+    refetchType: "none",
+    predicate: ({ state }) => state.dataUpdatedAt > Date.now(),
+  });
+
 /** What the servers told, for all screens: kept over restarts, fresh again on each return to the app. */
 export function DomainProvider({ children }: PropsWithChildren) {
   useState(restoreQueries); // the first screen shows what is known
@@ -21,6 +28,7 @@ export function DomainProvider({ children }: PropsWithChildren) {
       AppState.addEventListener("change", (state) => {
         const wasAway = isAway;
         isAway = state === "background"; // an iPhone's control centre makes the app "inactive" only
+        if (wasAway && !isAway) forgetTomorrow();
         if (isAway !== wasAway) focusManager.setFocused(!isAway);
         if (state !== "active") clientPersister.flush(); // who leaves may not come back to this run
       }),

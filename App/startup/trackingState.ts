@@ -1,19 +1,10 @@
+import { whenInFront } from "@platform/whenInFront";
 import { PermissionStatus, requestTrackingPermissionsAsync } from "expo-tracking-transparency";
-import { AppState, Platform } from "react-native";
-
-const notYetInFront: unknown[] = ["unknown", "inactive", "background"];
+import { Platform } from "react-native";
 
 /** An iPhone shows its questions only over an app in front. One that begins may not be there yet. */
-export async function whenInFront() {
-  if (Platform.OS !== "ios" || !notYetInFront.includes(AppState.currentState)) return;
-  await new Promise<void>((resolve) => {
-    const subscription = AppState.addEventListener("change", (state) => {
-      if (state !== "active") return;
-      subscription.remove();
-      resolve();
-    });
-  });
-}
+export const whenAskable = async () =>
+  Platform.OS === "ios" ? whenInFront(["unknown", "inactive", "background"]) : undefined;
 
 /** May the shopper's use of the app be recorded? Systems that don't ask allow it. */
 export async function getTrackingServiceState() {

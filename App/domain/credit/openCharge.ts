@@ -2,6 +2,7 @@ import { formatCurrency } from "@lib/amounts/formatCurrency";
 import i18n from "@locales/i18n";
 import { alert } from "@platform/alert";
 import { inOnePage } from "@platform/inOnePage";
+import { whenInFront } from "@platform/whenInFront";
 import { AsyncStorageKeys, getAsyncStorageItem, removeAsyncStorageItem, setAsyncStorageItem } from "@storage";
 import { AppState, Platform } from "react-native";
 import { signedInCustomer } from "../clients/asker";
@@ -32,17 +33,6 @@ export function beginCharge() {
   removeAsyncStorageItem(BEGUN_PAYMENT);
   setAsyncStorageItem(OPEN_CHARGE, signedInCustomer() ?? "");
 }
-
-/** Nobody sees what an app shows in the background. */
-export const untilInFront = () =>
-  new Promise<void>((resolve) => {
-    if (AppState.currentState !== "background") return resolve();
-    const subscription = AppState.addEventListener("change", (state) => {
-      if (state !== "active") return;
-      subscription.remove();
-      resolve();
-    });
-  });
 
 function forget(key: string) {
   removeAsyncStorageItem(key);
@@ -87,7 +77,7 @@ export const tellUnknownCharge = () =>
 /** For a start after the app, or the page, was closed in the middle of a payment. */
 export async function tellOpenCharge() {
   do {
-    await untilInFront();
+    await whenInFront();
     await inOnePage(OPEN_CHARGE, async () => {}); // a page that still charges tells the end itself
   } while (AppState.currentState === "background");
   const customer = signedInCustomer();

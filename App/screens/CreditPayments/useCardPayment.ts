@@ -8,7 +8,6 @@ import {
   tellNotCharged,
   tellPaid,
   tellUnknownCharge,
-  untilInFront,
 } from "@domain/credit/openCharge";
 import type { PaymentReceipt } from "@domain/credit/payment.types";
 import { messageOf, outcomeOf, refusalText } from "@domain/credit/paymentErrors";
@@ -21,6 +20,7 @@ import { noop } from "@lib/noop";
 import { ToastHelper } from "@lib/ToastHelper";
 import { askBeforeClosing } from "@platform/askBeforeClosing";
 import { onBackPress } from "@platform/backPress";
+import { whenInFront } from "@platform/whenInFront";
 import { HeaderHeightContext } from "@react-navigation/elements";
 import { StackActions, useFocusEffect } from "@react-navigation/native";
 import { Routes } from "@routes/RootNavigation";
@@ -61,7 +61,7 @@ export function useCardPayment({ navigation, route }: ScreenProps<"CreditPayment
   const giveUp = async (tell = noop) => {
     if (stage.current === "over") return;
     stage.current = "over";
-    await untilInFront();
+    await whenInFront();
     leave();
     tell();
     closePayment();
@@ -96,7 +96,7 @@ export function useCardPayment({ navigation, route }: ScreenProps<"CreditPayment
 
     forgetBalances();
     const receipt = outcome && receiptOf(payment, outcome.transaction); // with the time of the payment
-    await untilInFront();
+    await whenInFront();
     stage.current = "over";
     if (receipt) return showReceipt(receipt);
     navigation.popToTop();
