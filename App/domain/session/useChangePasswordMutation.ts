@@ -1,3 +1,4 @@
+import { judge, record } from "@lib/shapes";
 import { useMutation } from "@tanstack/react-query";
 import { signedInCustomer } from "../clients/asker";
 import { ocapi } from "../clients/ocapi";
@@ -14,10 +15,11 @@ export function useChangePasswordMutation() {
       const customerId = signedInCustomer();
       if (!customerId) throw new Error("A guest has no password");
       const send = async (current: string) => {
-        await ocapi.put(`/customers/${encodeURIComponent(customerId)}/password`, {
+        const { data } = await ocapi.put(`/customers/${encodeURIComponent(customerId)}/password`, {
           current_password: current,
           password: newPassword,
         });
+        judge(data || {}, record({})); // a page in the place of the answer proves nothing
         // With the old one biometric sign-in would be refused.
         const remembered = await rememberedCredentials();
         if (remembered && isSameUser(remembered.userName, userInfo?.email)) {

@@ -3,6 +3,7 @@ import { renderHook, waitFor } from "@testing-library/react";
 import { AppProviders } from "../../../scripts/jest/AppProviders";
 import { openSandbox } from "../../../scripts/jest/sandbox";
 import { signIn } from "../../../scripts/jest/signIn";
+import { ocapi } from "../clients/ocapi";
 import { queryClient } from "../queryClient";
 import { keepCredentials, rememberedCredentials } from "./rememberedCredentials";
 import { useChangePasswordMutation } from "./useChangePasswordMutation";
@@ -29,4 +30,16 @@ test.each([
 
   expect(sandbox.world.people.byEmail("ana@marvosa.test")?.password).toBe(change.newPassword);
   expect(await rememberedCredentials()).toEqual({ userName, password });
+});
+
+test("a page in the place of the answer changes no password", async () => {
+  const sandbox = openSandbox();
+  await clearSecureStorage();
+  queryClient.clear();
+  await signIn(sandbox);
+  const put = jest.spyOn(ocapi, "put").mockResolvedValue({ status: 200, data: "<html></html>" });
+  const { result } = renderHook(useChangePasswordMutation, { wrapper: AppProviders });
+
+  await expect(result.current.mutateAsync(change)).rejects.toThrow();
+  put.mockRestore();
 });
