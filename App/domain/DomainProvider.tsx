@@ -1,4 +1,4 @@
-import { clientPersister } from "@storage";
+import { clientPersister, writeRefusedSecrets } from "@storage";
 import { focusManager, onlineManager, QueryClientProvider } from "@tanstack/react-query";
 import { addNetworkStateListener, getNetworkStateAsync, type NetworkState } from "expo-network";
 import { type PropsWithChildren, useEffect, useState } from "react";
@@ -28,7 +28,10 @@ export function DomainProvider({ children }: PropsWithChildren) {
       AppState.addEventListener("change", (state) => {
         const wasAway = isAway;
         isAway = state === "background"; // an iPhone's control centre makes the app "inactive" only
-        if (wasAway && !isAway) forgetTomorrow();
+        if (wasAway && !isAway) {
+          forgetTomorrow();
+          void writeRefusedSecrets();
+        }
         if (isAway !== wasAway) focusManager.setFocused(!isAway);
         if (state !== "active") clientPersister.flush(); // who leaves may not come back to this run
       }),

@@ -1,7 +1,7 @@
 import { inTime } from "./inTime";
 import type { SecureStore } from "./secureStore.types";
 
-/** Who gets no answer loses the session: a slow phone is given its time. */
+/** Without an answer nothing can be asked of the shop: a slow phone is given its time. */
 const LONGEST_WAIT = 10_000;
 
 /** None after a call without an answer: those behind it would wait as long, one after the other. */

@@ -33,6 +33,7 @@ export const sessionKeys = {
   basketId: "basket-id",
   checkoutBasketId: "checkout-basket-id",
   wishlistId: "wishlist-id",
+  dueMerge: "due-merge",
   creditLoggedIn: "credit-logged-in",
   creditLoggedInUntil: "credit-login-lasts-until",
   creditTurnedOffInitiated: "credit-turned-off-initiated",
@@ -48,8 +49,8 @@ export const customerKeys = {
 
 export const AsyncStorageKeys = { ...deviceKeys, ...sessionKeys, ...customerKeys } as const;
 
-/** Go with the session. */
-export const sessionSecrets = { refreshToken: "refresh-token", accessToken: "access-token" } as const;
+/** Go with the session, in this order: with the second the whole session can still be restored. */
+export const sessionSecrets = { accessToken: "access-token", refreshToken: "refresh-token" } as const;
 
 /** Stay for the next sign-in. */
 const rememberedSecrets = { username: "username", password: "password" } as const;

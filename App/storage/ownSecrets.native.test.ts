@@ -14,7 +14,9 @@ jest.mock("expo-secure-store", () => ({
 jest.mock("react-native-mmkv", () => ({
   createMMKV: () => ({
     getAllKeys: () => [...mockPlain.keys()],
+    contains: (key: string) => mockPlain.has(key),
     set: (key: string, value: string) => mockPlain.set(key, value),
+    remove: (key: string) => mockPlain.delete(key),
   }),
 }));
 
@@ -48,7 +50,7 @@ test("a silent key store is waited for once; the next session lasts as long as t
   jest.useFakeTimers();
   mockSilence = new Promise(() => {});
   const starting = start();
-  await jest.advanceTimersByTimeAsync(10_100);
+  await jest.advanceTimersByTimeAsync(12_000);
   const { setToken, getToken } = await starting;
   const token = setToken("guest").then(getToken);
   await jest.advanceTimersByTimeAsync(100);

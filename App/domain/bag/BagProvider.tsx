@@ -24,10 +24,16 @@ export function BagProvider({ children }: PropsWithChildren) {
   );
 }
 
-/** Lets a sign-in bring the guest's basket along. */
+/** Lets a sign-in bring the guest's basket along, be it that of the run before. */
 function BasketMerge() {
   const { mutateAsync } = useMergeBasket();
-  useEffect(() => registerBasketMerge(() => startMerge(mutateAsync)), [mutateAsync]);
+  const [customerId] = useAsyncStorageString(AsyncStorageKeys.customerId);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a sign-in that was cut off is known a moment after the start
+  useEffect(() => {
+    const start = () => startMerge(mutateAsync);
+    start();
+    return registerBasketMerge(start);
+  }, [mutateAsync, customerId]);
   return null;
 }
 

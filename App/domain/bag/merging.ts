@@ -1,18 +1,23 @@
+import { AsyncStorageKeys, getAsyncStorageItem, removeAsyncStorageItem } from "@storage";
 import { isAxiosError } from "axios";
 import { currentCustomer, hasLeft } from "../clients/asker";
 import type { Basket } from "./Basket";
 
 type Merge = {
-  customerId?: string;
+  customerId: string;
   run: () => Promise<Basket | undefined>;
   running?: Promise<Basket | undefined>;
 };
 
 let merge: Merge | undefined;
 
-/** A guest has signed in: their basket joins the customer's. */
+const dueFor = () => getAsyncStorageItem(AsyncStorageKeys.dueMerge);
+
+/** Where a guest has signed in, also if the app has ended since: their basket joins the customer's. */
 export function startMerge(run: Merge["run"]) {
-  merge = { run, customerId: currentCustomer() };
+  const customerId = dueFor();
+  if (!customerId || customerId !== currentCustomer() || customerId === merge?.customerId) return;
+  merge = { run, customerId };
   whenMerged().catch(() => {}); // told by whoever asks for the basket next
 }
 
@@ -31,7 +36,10 @@ export async function whenMerged() {
     });
     basket = await own.running.catch(unlessRefused);
   }
-  if (merge === own) merge = undefined;
+  if (merge === own) {
+    merge = undefined;
+    if (dueFor() === own.customerId) removeAsyncStorageItem(AsyncStorageKeys.dueMerge);
+  }
   return basket;
 }
 

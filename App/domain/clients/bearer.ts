@@ -1,4 +1,4 @@
-import { getToken } from "@storage";
+import { getToken, UNREADABLE } from "@storage";
 import { CanceledError, type InternalAxiosRequestConfig } from "axios";
 import { currentCustomer, hasLeft } from "./asker";
 import { unauthorizedHandler } from "./unauthorized";
@@ -17,9 +17,11 @@ export function holdRequests(until: Promise<unknown>) {
   change = until;
 }
 
+/** Fails while the key store can't be read: that request is lost, and no session ends by it. */
 export async function storedBearer() {
   await change;
   const token = await getToken();
+  if (token === UNREADABLE) throw new Error("The key store can't be read now");
   return token && `Bearer ${token}`;
 }
 

@@ -5,6 +5,7 @@ import {
   SecureStorageKeys,
   setAsyncStorageItem,
   setSecureItem,
+  UNREADABLE,
 } from "@storage";
 
 export type Credentials = { userName: string; password: string };
@@ -28,8 +29,9 @@ export async function forgetCredentials() {
   await removeSecureItem(SecureStorageKeys.password);
 }
 
-export async function rememberedCredentials(): Promise<Credentials | undefined> {
+export async function rememberedCredentials(): Promise<Credentials | typeof UNREADABLE | undefined> {
   const userName = await getSecureItem(SecureStorageKeys.username);
   const password = await getSecureItem(SecureStorageKeys.password);
+  if (userName === UNREADABLE || password === UNREADABLE) return UNREADABLE;
   return userName && password ? { userName, password } : undefined;
 }

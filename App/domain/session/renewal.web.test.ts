@@ -35,7 +35,7 @@ import { queryClient } from "../queryClient";
 import { clearStoredData, unauthorizedHandling } from ".";
 import "./otherPages";
 import { openGuestSession } from "./renewal";
-import { storeCredentials } from "./storedSession";
+import { storeCredentials, storedSession } from "./storedSession";
 
 const BASKETS = "/checkout/shopper-baskets/v1/organizations/marvosa/baskets?siteId=marvosa-MX";
 
@@ -97,7 +97,7 @@ test("a renewed session is the same one, also when the answer tells no more than
   sandbox.world.sessions.expireAll();
   await ocapi.getCustomer(customerId);
   expect(stored()).toMatchObject({ userId: expect.any(String), customerId, isGuest: false });
-  expect(await getSecureItem(SecureStorageKeys.refreshToken)).toBe(refreshToken);
+  expect(await storedSession()).toMatchObject({ refreshToken });
 });
 
 test("who has lost the tokens goes on as a guest, without the former user's things", async () => {

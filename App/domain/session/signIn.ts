@@ -12,6 +12,8 @@ import {
   getSecureItem,
   removeAsyncStorageItem,
   SecureStorageKeys,
+  setAsyncStorageItem,
+  UNREADABLE,
 } from "@storage";
 import { signedInCustomer } from "../clients/asker";
 import { loadClient } from "../graphql/laterClient";
@@ -67,9 +69,15 @@ export async function signIn(
     fetchPolicy: "no-cache",
   });
   const login = result.data?.login && judge(result.data.login, sessionCredentials);
-  if (login) await startSession(login, credentials, former);
-  // Only a guest's. At once: whoever asks for the basket before it has begun asks for the guest's as the customer.
-  if (!skipMerge && !former) mergeBasket();
+  const bringsBasket = !skipMerge && !former; // only a guest's
+  if (login) {
+    // Said first: the app may end before the shop has brought the baskets together.
+    if (bringsBasket) setAsyncStorageItem(AsyncStorageKeys.dueMerge, login.customerId);
+    else removeAsyncStorageItem(AsyncStorageKeys.dueMerge);
+    await startSession(login, credentials, former);
+  }
+  // At once: whoever asks for the basket before it has begun asks for the guest's as the customer.
+  if (bringsBasket) mergeBasket();
   if (login) {
     await remember(credentials);
     await offerBiometrics(credentials, autoEnableLoginWithBiometrics);
@@ -90,7 +98,7 @@ async function startSession(
   const isOther = !!current && current !== login.customerId;
   if (isOther && current !== former) throw new Error(SIGNED_IN_MEANWHILE);
   // First of all: a greeting must never open another's account, not even if the app ends in a moment.
-  if (!isSameUser(userName, remembered)) {
+  if (remembered === UNREADABLE || !isSameUser(userName, remembered)) {
     lockCredentials();
     removeAsyncStorageItem(AsyncStorageKeys.lastUserLoggedInName);
   }

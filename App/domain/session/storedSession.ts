@@ -1,20 +1,27 @@
 import { analyticsEvents } from "@analytics";
-import { id, record, type Shape, type Shaped } from "@lib/shapes";
+import { flag, id, json, record, type Shape, type Shaped } from "@lib/shapes";
+import { inOnePage } from "@platform/inOnePage";
 import { notifyCrashMonitor } from "@platform/notifyCrashMonitor";
 import {
   AsyncStorageKeys,
   getAsyncStorageItem,
   getAsyncStorageItemBoolean,
   getSecureItem,
+  getToken,
+  giveUpSecret,
+  isGivenUp,
   removeSecureItem,
   SecureStorageKeys,
   setAsyncStorageItem,
   setSecureItem,
+  setToken,
+  UNREADABLE,
 } from "@storage";
 import { customerKeys, sessionKeys, sessionSecrets } from "@storage/keys";
 import { forgetEntries } from "@storage/persistedStore";
 import { closeWayBack } from "@storage/wayBack";
-import { signedInCustomer } from "../clients/asker";
+import { AppState } from "react-native";
+import { currentCustomer, signedInCustomer } from "../clients/asker";
 import { holdRequests, storedBearer } from "../clients/bearer";
 import { ocapi } from "../clients/ocapi";
 import {
@@ -32,6 +39,10 @@ const token: Shape<string> = (value) =>
 export const sessionCredentials = record({ id, token, refreshToken: token, customerId: id });
 export type SessionCredentials = Shaped<typeof sessionCredentials>;
 
+/** Whole, under the refresh token's key: the one write that decides whose session this is. */
+const keptSession = json(record({ id, token, refreshToken: token, customerId: id, isGuest: flag }));
+type KeptSession = NonNullable<ReturnType<typeof keptSession>>;
+
 /** The same session goes on: only the token has to be new. */
 export const renewedCredentials = record({ token }, { id, refreshToken: token, customerId: id });
 
@@ -45,9 +56,9 @@ export function leaveSession() {
 }
 
 /** Changes run one after the other: halves of two sessions never stand side by side. */
-let changes = handOverToken();
+let changes: Promise<unknown> = handOverToken();
 const inTurn = (change: () => Promise<void>) => {
-  changes = changes.then(change).catch(notifyCrashMonitor);
+  changes = changes.then(() => inOnePage("session-change", change)).catch(notifyCrashMonitor);
   holdRequests(changes);
   return changes;
 };
@@ -65,13 +76,20 @@ export const storeCredentials = (credentials: SessionCredentials, isGuest: boole
     ocapi.setToken(`Bearer ${token}`);
     tellServices(customerId, isGuest);
 
-    // Tokens first: the ids are watched, and whoever sees them change asks the servers at once.
-    await setSecureItem(SecureStorageKeys.accessToken, token);
-    await setSecureItem(SecureStorageKeys.refreshToken, refreshToken);
-    setAsyncStorageItem(AsyncStorageKeys.userId, id);
-    setAsyncStorageItem(AsyncStorageKeys.customerId, customerId);
-    setAsyncStorageItem(AsyncStorageKeys.isGuest, isGuest);
+    const session: KeptSession = { token, id, refreshToken, customerId, isGuest };
+    // Until all is written there is none: the former person's would ask in this one's name.
+    if (customerId !== currentCustomer()) giveUpSecret(SecureStorageKeys.accessToken);
+    await setSecureItem(SecureStorageKeys.refreshToken, JSON.stringify(session));
+    await adopt(session);
   });
+
+/** The rest follows from the session that is kept. */
+async function adopt({ token, id, customerId, isGuest }: KeptSession) {
+  setAsyncStorageItem(AsyncStorageKeys.userId, id);
+  setAsyncStorageItem(AsyncStorageKeys.customerId, customerId);
+  setAsyncStorageItem(AsyncStorageKeys.isGuest, isGuest);
+  await setToken(token);
+}
 
 /** Forgets the session, but not what the user asked to remember for the next sign-in. */
 export function clearStoredData() {
@@ -88,7 +106,7 @@ export async function forgetSession() {
     quietly(() => removeAirshipTag("credit-user"));
     quietly(removeNamedUserId);
 
-    for (const secret of Object.values(sessionSecrets)) await removeSecureItem(secret);
+    const removed = Object.values(sessionSecrets).map(removeSecureItem); // they are gone at once
     if (signedInCustomer()) {
       forgetEntries(Object.values(customerKeys));
       closeWayBack(); // first: other pages of the browser start anew at the next line but one
@@ -96,18 +114,41 @@ export async function forgetSession() {
     // The last one goes before it is written: on a device without room the former value would stay.
     forgetEntries(Object.values(sessionKeys));
     setAsyncStorageItem(AsyncStorageKeys.isGuest, true);
+    await Promise.all(removed);
   });
   await Promise.all(others);
 }
 
-/** The session on this device, once changes under way have ended. None without the means to renew it. */
+const refreshSecret = () => getSecureItem(SecureStorageKeys.refreshToken);
+
+/** Goes on with a change that the app's end has cut off. */
+const resume = () =>
+  inTurn(async () => {
+    const kept = isGivenUp(SecureStorageKeys.accessToken) && keptSession(await refreshSecret());
+    if (!kept) return;
+    ocapi.setToken(`Bearer ${kept.token}`);
+    await adopt(kept);
+  });
+if (isGivenUp(SecureStorageKeys.accessToken)) void resume();
+
+/**
+ * The session on this device, once changes under way have ended. None without the means to renew it. Fails while the key
+ * store can't be read: nobody is signed out for that.
+ */
 export async function storedSession(): Promise<SessionCredentials | undefined> {
-  await changes;
+  await (isGivenUp(SecureStorageKeys.accessToken) ? resume() : changes);
   const id = getAsyncStorageItem(AsyncStorageKeys.userId);
-  const refreshToken = await getSecureItem(SecureStorageKeys.refreshToken);
-  if (!id || !refreshToken) return undefined;
-  const token = (await getSecureItem(SecureStorageKeys.accessToken)) ?? "";
-  return { id, token, refreshToken, customerId: getAsyncStorageItem(AsyncStorageKeys.customerId) ?? "" };
+  const kept = await refreshSecret();
+  const token = await getToken();
+  if (kept === UNREADABLE || token === UNREADABLE) {
+    // A guest loses no more than the bag by a new session, and could do nothing without one.
+    if (!signedInCustomer() && AppState.currentState !== "background") return undefined;
+    throw new Error("The key store can't be read now");
+  }
+  if (!id || !kept) return undefined;
+  const refreshToken = keptSession(kept)?.refreshToken ?? kept; // earlier versions kept it alone
+  const customerId = getAsyncStorageItem(AsyncStorageKeys.customerId) ?? "";
+  return { id, token: token ?? "", refreshToken, customerId };
 }
 
 const cleanUps = new Set<() => unknown>([leaveStorefront]);

@@ -1,4 +1,4 @@
-import { AsyncStorageKeys, setAsyncStorageItem } from "@storage";
+import { AsyncStorageKeys, setAsyncStorageItem, UNREADABLE } from "@storage";
 import { useMutation } from "@tanstack/react-query";
 import { promptForBiometrics } from "./biometrics";
 import { rememberedCredentials } from "./rememberedCredentials";
@@ -13,6 +13,7 @@ export const useBiometricsLoginMutation = (options?: SignInOptions) =>
     async mutationFn() {
       const { success } = await promptForBiometrics();
       const credentials = success ? await rememberedCredentials() : undefined;
+      if (credentials === UNREADABLE) throw new Error("The key store can't be read now");
       setAsyncStorageItem(AsyncStorageKeys.loggedWithBiometrics, Boolean(credentials));
       if (!credentials) throw new Error(LOGIN_WITH_BIOMETRICS_FAILED);
       return signIn(credentials, options);

@@ -1,4 +1,5 @@
 import { judge, record } from "@lib/shapes";
+import { UNREADABLE } from "@storage";
 import { useMutation } from "@tanstack/react-query";
 import { signedInCustomer } from "../clients/asker";
 import { ocapi } from "../clients/ocapi";
@@ -22,7 +23,8 @@ export function useChangePasswordMutation() {
         judge(data || {}, record({})); // a page in the place of the answer proves nothing
         // With the old one biometric sign-in would be refused.
         const remembered = await rememberedCredentials();
-        if (remembered && isSameUser(remembered.userName, userInfo?.email)) {
+        const isKnown = remembered && remembered !== UNREADABLE; // else the next sign-in keeps the new one
+        if (isKnown && isSameUser(remembered.userName, userInfo?.email)) {
           await keepCredentials({ ...remembered, password: newPassword });
         }
         return true;

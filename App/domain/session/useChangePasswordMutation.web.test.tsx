@@ -1,5 +1,6 @@
 import { clearSecureStorage } from "@storage";
 import { renderHook, waitFor } from "@testing-library/react";
+import type { AxiosResponse } from "axios";
 import { AppProviders } from "../../../scripts/jest/AppProviders";
 import { openSandbox } from "../../../scripts/jest/sandbox";
 import { signIn } from "../../../scripts/jest/signIn";
@@ -37,7 +38,7 @@ test("a page in the place of the answer changes no password", async () => {
   await clearSecureStorage();
   queryClient.clear();
   await signIn(sandbox);
-  const put = jest.spyOn(ocapi, "put").mockResolvedValue({ status: 200, data: "<html></html>" });
+  const put = jest.spyOn(ocapi, "put").mockResolvedValue({ data: "<html></html>" } as AxiosResponse);
   const { result } = renderHook(useChangePasswordMutation, { wrapper: AppProviders });
 
   await expect(result.current.mutateAsync(change)).rejects.toThrow();
