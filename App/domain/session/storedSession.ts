@@ -1,4 +1,5 @@
 import { analyticsEvents } from "@analytics";
+import { noop } from "@lib/noop";
 import { flag, id, json, record, type Shape, type Shaped } from "@lib/shapes";
 import { inOnePage } from "@platform/inOnePage";
 import { notifyCrashMonitor } from "@platform/notifyCrashMonitor";
@@ -56,7 +57,7 @@ export function leaveSession() {
 }
 
 /** Changes run one after the other: halves of two sessions never stand side by side. */
-let changes: Promise<unknown> = handOverToken();
+let changes: Promise<unknown> = handOverToken().catch(noop); // who asks next reads it again
 const inTurn = (change: () => Promise<void>) => {
   changes = changes.then(() => inOnePage("session-change", change)).catch(notifyCrashMonitor);
   holdRequests(changes);
