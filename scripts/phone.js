@@ -1,12 +1,14 @@
 // npm run android|ios [-- --lan] [-- --device]: the sandbox, and the app on a phone, an emulator or a simulator.
 const { spawnSync } = require("node:child_process");
+const { existsSync } = require("node:fs");
+const { homedir } = require("node:os");
 const path = require("node:path");
 const { env, install, start, stop } = require("./tools");
 const { startSandbox } = require("./sandbox");
 
 const [platform, ...options] = process.argv.slice(2);
 const lan = options.includes("--lan");
-const has = (tool, ...args) => !spawnSync(tool, args, { env, stdio: "ignore" }).error;
+const has = (tool, ...args) => spawnSync(tool, args, { env, stdio: "ignore" }).status === 0;
 
 function checkTools() {
   if (platform === "ios") {
@@ -16,7 +18,13 @@ function checkTools() {
     }
     return;
   }
-  if (env.ANDROID_HOME) env.PATH += path.delimiter + path.join(env.ANDROID_HOME, "platform-tools");
+  // Gradle finds the SDK by this setting alone, and Android Studio makes none.
+  const usual = ["Library/Android/sdk", "Android/Sdk"].map((folder) => path.join(homedir(), folder));
+  const sdk = env.ANDROID_HOME || env.ANDROID_SDK_ROOT || usual.find(existsSync);
+  if (sdk) {
+    env.ANDROID_HOME = sdk;
+    env.PATH += path.delimiter + path.join(sdk, "platform-tools");
+  }
   if (!has("adb", "version")) {
     stop("The Android tools (adb) are missing: install Android Studio and set ANDROID_HOME to its SDK.");
   }
