@@ -31,6 +31,12 @@ const storefrontPages = [
   ...["/.*", "/.*/.*", "/.*/.*/.*"].map((levels) => ({ pathPattern: `${levels}/p/.*` })),
 ];
 
+const isProduction = environment === "production_marvosa";
+const contentServer = isProduction
+  ? process.env.EXPO_PUBLIC_API_PRODUCTION
+  : process.env.EXPO_PUBLIC_API_STAGING;
+const isReal = contentServer?.startsWith("https://");
+
 /** Without the project's own service files the Firebase SDKs are part of the apps all the same, and stay off. */
 const ifThere = (file: string) => (existsSync(file) ? file : undefined);
 const firebaseFiles = {
@@ -53,11 +59,6 @@ if (componentKey) {
   if ((key.asymmetricKeyDetails?.modulusLength ?? 0) < 2048) {
     throw new Error("EXPO_PUBLIC_COMPONENT_PUBLIC_KEY is too short: an RSA key needs 2,048 bits or more.");
   }
-  const isProduction = environment === "production_marvosa";
-  const contentServer = isProduction
-    ? process.env.EXPO_PUBLIC_API_PRODUCTION
-    : process.env.EXPO_PUBLIC_API_STAGING;
-  const isReal = contentServer?.startsWith("https://");
   if (isReal && key.equals(createPublicKey(readFileSync("./sandbox/servers/content/signingKey.pem")))) {
     throw new Error(
       "EXPO_PUBLIC_COMPONENT_PUBLIC_KEY is the sandbox's, which anybody can sign with: a real content server needs a key of its own.",
@@ -67,6 +68,9 @@ if (componentKey) {
 
 /** Both stores take each number once. */
 const buildNumber = process.env.APP_BUILD_NUMBER || "1";
+
+/** Without a team the iPhone app asks for nothing that a paid account must sign: even a simulator would need it. */
+const appleTeamId = process.env.APPLE_TEAM_ID || undefined;
 
 const crashReportsKey = process.env.EXPO_PUBLIC_BUGSNAG_API_KEY;
 
@@ -113,13 +117,14 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: SCHEME,
     buildNumber,
-    appleTeamId: process.env.APPLE_TEAM_ID || undefined,
+    appleTeamId,
     config: { usesNonExemptEncryption: false },
     googleServicesFile: firebaseFiles.ios,
     supportsTablet: true,
-    associatedDomains: webHosts.map((host) => `applinks:${host}`),
+    associatedDomains:
+      appleTeamId && webHosts.length ? webHosts.map((host) => `applinks:${host}`) : undefined,
     // Push messages; an archive for the App Store turns "development" into "production" itself.
-    entitlements: { "aps-environment": "development" },
+    entitlements: appleTeamId ? { "aps-environment": "development" } : {},
     infoPlist: {
       // What the system itself says in the app, as in its photo picker, is in the shop's language, too.
       CFBundleDevelopmentRegion: "es",
@@ -181,6 +186,7 @@ const config: ExpoConfig = {
     ],
     // Firebase comes to iPhones as Swift packages, which only dynamic frameworks can share.
     ["expo-build-properties", { ios: { useFrameworks: "dynamic" } }],
+    ...(isReal ? ["./plugins/withFirebaseWarnings"] : []),
     ...(firebaseFiles.android ? ["@react-native-firebase/perf"] : []),
     // Firebase's own plugin doesn't find its place in the framework's AppDelegate any more.
     ...(firebaseFiles.ios ? [startOnIphone("FirebaseCore", "FirebaseApp.configure()")] : []),
@@ -193,6 +199,7 @@ const config: ExpoConfig = {
     ["./plugins/withDisplayName", "MARVOSA STORE"],
     "./plugins/withPageFonts",
     "./plugins/withReleaseSigning",
+    "./plugins/withMissingKeepFiles",
   ],
 };
 

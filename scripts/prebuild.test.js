@@ -8,8 +8,8 @@ const { env, root } = require("./tools");
 
 const expo = path.join(root, "node_modules/expo/bin/cli");
 
-/** Fails on any warning: that is how a plugin says that it left something out. */
-function prebuild(name, { files = {}, settings }) {
+/** Fails on any other warning: that is how a plugin says that it left something out. */
+function prebuild(name, { files = {}, settings, warnings = /^$/ }) {
   const copy = path.join(root, ".cache/prebuild", name);
   const inCopy = (file) => path.join(copy, file);
   fs.rmSync(copy, { recursive: true, force: true });
@@ -26,7 +26,7 @@ function prebuild(name, { files = {}, settings }) {
     env: { ...env, CI: "1", EXPO_NO_GIT_STATUS: "1", NODE_NO_WARNINGS: "1", ...settings },
   });
   assert.equal(run.status, 0, run.stderr || run.stdout);
-  assert.equal(run.stderr, "");
+  assert.match(run.stderr, warnings);
   return {
     has: (file) => fs.existsSync(inCopy(file)),
     read: (file) => fs.readFileSync(inCopy(file), "utf8"),
@@ -48,6 +48,8 @@ function check({ has, read }) {
     assert.ok(read("ios/MarvosaStore.xcodeproj/project.pbxproj").includes(`${font} in Resources`), font);
   }
 
+  // A package names a file of rules that it doesn't ship.
+  assert.match(read("android/gradle.properties"), /^android\.proguard\.failOnMissingFiles=false$/m);
   const manifest = read("android/app/src/main/AndroidManifest.xml");
   // Meta's SDK starts with the app: on Android it fails without ids, and until a person agrees it may do nothing.
   assert.match(manifest, /facebook\.sdk\.ApplicationId" android:value="@string\/facebook_app_id"/);
@@ -119,8 +121,18 @@ test("with the vendors' files and keys, their SDKs start before the app", () => 
   );
 });
 
-test("a release has its number and its own key", () => {
-  const { read } = prebuild("release", { settings: { APP_BUILD_NUMBER: "42", APPLE_TEAM_ID: "TEAM123456" } });
+test("a release has its number and its own key, and says what it lacks", () => {
+  const { read } = prebuild("release", {
+    settings: {
+      APP_BUILD_NUMBER: "42",
+      APPLE_TEAM_ID: "TEAM123456",
+      EXPO_PUBLIC_ACTIVE_ENV: "production_marvosa",
+      EXPO_PUBLIC_API_PRODUCTION: "https://content.example",
+      EXPO_PUBLIC_COMPONENT_PUBLIC_KEY: "",
+      EXPO_PUBLIC_STOREFRONT_PRODUCTION: "https://tienda.test",
+    },
+    warnings: /^.*without google-services\.json.*\n.*without GoogleService-Info\.plist.*\n$/,
+  });
   const gradle = read("android/app/build.gradle");
   assert.match(gradle, /versionCode 42$/m);
   const [, types] = gradle.split("buildTypes {");
@@ -136,6 +148,10 @@ test("a release has its number and its own key", () => {
   assert.match(info, /<key>CFBundleVersion<\/key>\s*<string>42</);
   assert.match(info, /<key>ITSAppUsesNonExemptEncryption<\/key>\s*<false\/>/);
   assert.match(read("ios/MarvosaStore.xcodeproj/project.pbxproj"), /DEVELOPMENT_TEAM = "?TEAM123456/);
+  assert.match(
+    read("ios/MarvosaStore/MarvosaStore.entitlements"),
+    /aps-environment.*applinks:tienda\.test</s,
+  );
 });
 
 for (const [name, settings, reason] of [
@@ -173,6 +189,8 @@ test("Android leaves the storefront's pages to the browser, but for those that t
       EXPO_PUBLIC_STOREFRONT_STAGING: "https://ensayo.test",
     },
   });
+  // Without a team, nothing that even a simulator would need a certificate for.
+  assert.doesNotMatch(read("ios/MarvosaStore/MarvosaStore.entitlements"), /<key>/);
   const manifest = read("android/app/src/main/AndroidManifest.xml");
   const claimed = (pages) => pages.filter((page) => isClaimed(manifest, page));
   const known = [
