@@ -26,6 +26,7 @@ import {
   useLogoutMutation,
   useRegisterMutation,
 } from "../session";
+import { signIn as logIn } from "../session/signIn";
 import {
   appendProductDetailsToBag,
   BagProvider,
@@ -544,6 +545,17 @@ describe("a guest", () => {
     expect((await adding).map(({ status }) => status)).toEqual(["rejected", "rejected"]);
     expect(await unitsIn(app)).toEqual({});
     expect(messages()).toEqual([]);
+  });
+
+  test("whose app ends right after the sign-in finds both bags in one at the next start", async () => {
+    const before = renderHook(useApp, { wrapper: App });
+    await settled(before.result);
+    await add(before.result, threeLeft);
+    await unitsIn(before.result);
+    before.unmount(); // nobody is left who could merge
+    await logIn(bruno);
+    expect(await unitsIn(await openApp())).toMatchObject({ [sku(withGift)]: 1, [sku(threeLeft)]: 1 });
+    expect(storage.contains(AsyncStorageKeys.dueMerge)).toBe(false);
   });
 
   test("who signs out while the bags are still being merged sees nothing of the customer's", async () => {
