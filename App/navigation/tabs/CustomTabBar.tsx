@@ -47,7 +47,6 @@ function TabBar(props: BottomTabBarProps) {
       pointerEvents="box-none"
       style={[
         tailwind`absolute inset-x-0 bottom-0`,
-        hasStoreCard && { paddingTop: BOTTOM_TAB_BAR_SVG_HEIGHT },
         sliding,
         { transform: [{ translateY: isHidden ? 200 : 0 }] },
       ]}
@@ -58,6 +57,7 @@ function TabBar(props: BottomTabBarProps) {
         style={[
           tailwind`flex-row items-center justify-evenly border-t border-white6 bg-white`,
           {
+            marginTop: hasStoreCard ? BOTTOM_TAB_BAR_SVG_HEIGHT : 0, // browsers report no new height for a padding
             paddingBottom: Math.max(insets.bottom, SMALLEST_MARGIN),
             paddingLeft: insets.left,
             paddingRight: insets.right,
