@@ -1,6 +1,7 @@
 import assert from "node:assert/strict";
 import { test } from "node:test";
 import { setTimeout } from "node:timers/promises";
+import type { Route } from "playwright-core";
 import { comeBack } from "./comeBack.ts";
 import { openApp } from "./openApp.ts";
 
@@ -29,7 +30,38 @@ test("during maintenance there is a message instead of the shop, whatever link w
   sandbox.world.remoteConfig.set("SHOW_MAINTENANCE_SCREEN", true).set("SHOW_DEVELOPER_MENU", true);
   await page.reload();
   await page.getByRole("button", { name: "Menú para desarrolladores" }).click();
-  await page.getByText("Remote Config").waitFor();
+  await page.getByText("Remote Config").click();
+  await page.getByRole("textbox", { name: "Search" }).fill("maintenance");
+  await page.getByRole("switch", { name: /Global/ }).click();
+  for (const _change of ["on", "off", "on"]) await page.getByRole("switch", { name: /_SCREEN$/ }).click();
+  await page.getByText("Estamos en mantenimiento").waitFor();
+});
+
+test("a card section that is switched off or on changes the tabs at once, and screens still end at the bar", async (t) => {
+  const { page, sandbox } = await openApp(t);
+  const areThere = (count: number) =>
+    page.waitForFunction((count) => {
+      const bar = document.querySelector("[role=tablist]");
+      let list = document.elementFromPoint(200, 600);
+      while (list && list.scrollHeight <= list.clientHeight) list = list.parentElement;
+      const isWhole = list?.getBoundingClientRect().bottom === bar?.getBoundingClientRect().top;
+      return bar?.querySelectorAll("[role=tab]").length === count && isWhole;
+    }, count);
+
+  await areThere(5);
+  for (const [before, after] of [
+    [5, 4],
+    [4, 5],
+  ] as const) {
+    sandbox.world.remoteConfig.set("ENABLE_CREDIT_SECTION", after === 5);
+    const answerLate = async (route: Route) => {
+      await areThere(before);
+      await route.continue();
+    };
+    await page.route(/remote-config/, answerLate, { times: 1 });
+    await page.reload();
+    await areThere(after);
+  }
 });
 
 test("a new version is announced once, with what it brings", async (t) => {

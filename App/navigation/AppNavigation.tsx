@@ -12,7 +12,7 @@ import { SessionActivityContextProvider } from "@routes/session/SessionActivityC
 import { useVersionCheck } from "@routes/update/useVersionCheck";
 import { AsyncStorageKeys, setAsyncStorageItem } from "@storage";
 import { Colors } from "@themes";
-import { useDeferredValue, useState } from "react";
+import { useDeferredValue, useEffect, useState } from "react";
 import { ActivityIndicator } from "react-native";
 import { PortalHost } from "../Components/DesignSystem/Portal/Portal";
 import { MaintenanceContainer } from "../screens/Maintenance/MaintenanceContainer";
@@ -46,6 +46,9 @@ export function AppNavigation({ onReady }: { onReady: () => void }) {
   const { canStart, retry } = useBrowserLinks();
   // What nobody sees yet comes after the first frame.
   const isDrawn = useDeferredValue(true, false);
+  useEffect(() => {
+    if (!isClosed) setIsDeveloping(false); // the next maintenance shows again
+  }, [isClosed]);
   useStartupQuery();
   useCoveredScreens();
   useOwnScreens();

@@ -6,8 +6,6 @@ import { useEffect, useState } from "react";
 export function useIsClosed() {
   const mustClose = useRemoteConfigValue("SHOW_MAINTENANCE_SCREEN") ?? false;
   const [isFree, setIsFree] = useState(mustClose);
-  useEffect(() => {
-    if (mustClose) openWork.whenDone(() => setIsFree(true));
-  }, [mustClose]);
+  useEffect(() => openWork.whenDone(() => setIsFree(mustClose)), [mustClose]);
   return mustClose && isFree;
 }

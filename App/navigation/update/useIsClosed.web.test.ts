@@ -7,18 +7,24 @@ import { openWork } from "@platform/openWork";
 import { act, renderHook } from "@testing-library/react";
 import { useIsClosed } from "./useIsClosed";
 
-test("maintenance that begins during a payment waits for its end, and finds everybody else at once", () => {
+test("maintenance that begins during a payment waits for its end, each time, and finds everybody else at once", async () => {
   jest.useFakeTimers();
-  const { result, rerender } = renderHook(useIsClosed);
-  const endPayment = openWork.begin();
+  const { result } = renderHook(useIsClosed);
+  const toggle = () => act(async () => toggleBooleanRemoteConfigKey("SHOW_MAINTENANCE_SCREEN"));
   toggleGlobalOverrideRemoteConfig();
   toggleOverrideRemoteConfigKey("SHOW_MAINTENANCE_SCREEN");
-  toggleBooleanRemoteConfigKey("SHOW_MAINTENANCE_SCREEN");
-  rerender();
-  expect(result.current).toBe(false);
 
-  endPayment();
-  act(() => jest.advanceTimersByTime(1000));
-  expect(result.current).toBe(true);
-  expect(renderHook(useIsClosed).result.current).toBe(true);
+  for (const _time of ["first", "second"]) {
+    const endPayment = openWork.begin();
+    await toggle();
+    expect(result.current).toBe(false);
+
+    endPayment();
+    act(() => jest.advanceTimersByTime(1000));
+    expect(result.current).toBe(true);
+    expect(renderHook(useIsClosed).result.current).toBe(true);
+
+    await toggle();
+    expect(result.current).toBe(false);
+  }
 });
