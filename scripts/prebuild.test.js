@@ -20,7 +20,7 @@ function prebuild(name, { files = {}, settings, warnings = /^$/ }) {
   for (const file of ["app.config.ts", "package.json"]) fs.copyFileSync(path.join(root, file), inCopy(file));
   for (const [file, text] of Object.entries(files)) fs.writeFileSync(inCopy(file), text);
 
-  const run = spawnSync(process.execPath, [expo, "prebuild", "--no-install"], {
+  const run = spawnSync("node", [expo, "prebuild", "--no-install"], {
     cwd: copy,
     encoding: "utf8",
     env: { ...env, CI: "1", EXPO_NO_GIT_STATUS: "1", NODE_NO_WARNINGS: "1", ...settings },
@@ -172,7 +172,7 @@ for (const [name, settings, reason] of [
   ],
 ]) {
   test(`there is no build that would ${name}`, () => {
-    const { stderr } = spawnSync(process.execPath, [expo, "config"], {
+    const { stderr } = spawnSync("node", [expo, "config"], {
       cwd: root,
       encoding: "utf8",
       env: { ...env, ...settings },
