@@ -1,5 +1,5 @@
 import { delay } from "@lib/promises";
-import { AppState } from "react-native";
+import { AppState, Linking } from "react-native";
 
 jest.mock("expo-splash-screen");
 const mockBegin = jest.fn();
@@ -11,11 +11,15 @@ jest.mock("./begin", () => {
 test("nothing of an app that a push has started loads until somebody opens it", async () => {
   AppState.currentState = "background";
   const listen = jest.spyOn(AppState, "addEventListener");
+  const follow = jest.spyOn(Linking, "addEventListener");
   require("./Root");
   await delay(0);
   expect(mockBegin).not.toHaveBeenCalled();
+  follow.mock.calls[0]?.[1]({ url: "com.qzv.plenora://bag" }); // comes before the app is in front
 
   for (const [, listener] of listen.mock.calls) listener("active");
   await delay(0);
   expect(mockBegin).toHaveBeenCalledTimes(1);
+  const { openingLink }: typeof import("@platform/openingLink") = require("@platform/openingLink");
+  expect(await openingLink()).toBe("com.qzv.plenora://bag");
 });

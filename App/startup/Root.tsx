@@ -1,3 +1,4 @@
+import "@platform/openingLink";
 import { whenInFront } from "@platform/whenInFront";
 import * as SplashScreen from "expo-splash-screen";
 import { lazy, Suspense } from "react";

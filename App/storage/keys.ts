@@ -26,9 +26,8 @@ const deviceKeys = {
   lastUserLoggedInName: "last-user-logged-in-name",
 } as const;
 
-/** Go with the session, a guest's too. */
+/** Go with the session, a guest's too, in this order: while its customer is known, a start goes on with an end cut off. */
 export const sessionKeys = {
-  customerId: "customer-id",
   userId: "user-id",
   basketId: "basket-id",
   checkoutBasketId: "checkout-basket-id",
@@ -37,6 +36,7 @@ export const sessionKeys = {
   creditLoggedIn: "credit-logged-in",
   creditLoggedInUntil: "credit-login-lasts-until",
   creditTurnedOffInitiated: "credit-turned-off-initiated",
+  customerId: "customer-id",
   isGuest: "is-guest",
 } as const;
 

@@ -1,6 +1,7 @@
-import { getToken, UNREADABLE } from "@storage";
+import { getToken, type Secret, UNREADABLE } from "@storage";
 import { CanceledError, type InternalAxiosRequestConfig } from "axios";
-import { currentCustomer, hasLeft } from "./asker";
+import { AppState } from "react-native";
+import { currentCustomer, hasLeft, signedInCustomer } from "./asker";
 import { unauthorizedHandler } from "./unauthorized";
 
 declare module "axios" {
@@ -17,11 +18,19 @@ export function holdRequests(until: Promise<unknown>) {
   change = until;
 }
 
-/** Fails while the key store can't be read: that request is lost, and no session ends by it. */
+/**
+ * Fails while the key store can't be read: a customer's request is lost then, and no session ends by it. A guest loses no
+ * more than the bag by a new session, and could do nothing without one, not even sign in.
+ */
+export function readable(secret: Secret) {
+  if (secret !== UNREADABLE) return secret;
+  if (!signedInCustomer() && AppState.currentState !== "background") return undefined;
+  throw new Error("The key store can't be read now");
+}
+
 export async function storedBearer() {
   await change;
-  const token = await getToken();
-  if (token === UNREADABLE) throw new Error("The key store can't be read now");
+  const token = readable(await getToken());
   return token && `Bearer ${token}`;
 }
 

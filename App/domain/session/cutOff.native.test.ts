@@ -108,4 +108,8 @@ test("a key store that can't be read signs nobody out", async () => {
   await expect(app.storedBearer()).rejects.toThrow("can't be read");
   mockIsLocked = false;
   expect(await found(app)).toEqual(wholly("ana"));
+
+  await app.setAuthCredentials(sessionOf("guest"), true);
+  mockIsLocked = true; // who can't even sign in without a session gets another one
+  expect(await found(start())).toMatchObject({ session: undefined, asks: undefined });
 });

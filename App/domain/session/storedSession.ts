@@ -16,14 +16,12 @@ import {
   setAsyncStorageItem,
   setSecureItem,
   setToken,
-  UNREADABLE,
 } from "@storage";
 import { customerKeys, sessionKeys, sessionSecrets } from "@storage/keys";
 import { forgetEntries } from "@storage/persistedStore";
 import { closeWayBack } from "@storage/wayBack";
-import { AppState } from "react-native";
 import { currentCustomer, signedInCustomer } from "../clients/asker";
-import { holdRequests, storedBearer } from "../clients/bearer";
+import { holdRequests, readable, storedBearer } from "../clients/bearer";
 import { ocapi } from "../clients/ocapi";
 import {
   createAirshipTag,
@@ -132,20 +130,12 @@ const resume = () =>
   });
 if (isGivenUp(SecureStorageKeys.accessToken)) void resume();
 
-/**
- * The session on this device, once changes under way have ended. None without the means to renew it. Fails while the key
- * store can't be read: nobody is signed out for that.
- */
+/** The session on this device, once changes under way have ended. None without the means to renew it. */
 export async function storedSession(): Promise<SessionCredentials | undefined> {
   await (isGivenUp(SecureStorageKeys.accessToken) ? resume() : changes);
   const id = getAsyncStorageItem(AsyncStorageKeys.userId);
-  const kept = await refreshSecret();
-  const token = await getToken();
-  if (kept === UNREADABLE || token === UNREADABLE) {
-    // A guest loses no more than the bag by a new session, and could do nothing without one.
-    if (!signedInCustomer() && AppState.currentState !== "background") return undefined;
-    throw new Error("The key store can't be read now");
-  }
+  const kept = readable(await refreshSecret());
+  const token = readable(await getToken());
   if (!id || !kept) return undefined;
   const refreshToken = keptSession(kept)?.refreshToken ?? kept; // earlier versions kept it alone
   const customerId = getAsyncStorageItem(AsyncStorageKeys.customerId) ?? "";

@@ -1,6 +1,7 @@
 import { getPath } from "@lib/links/getPath";
 import { openUrl } from "@lib/links/openUrl";
 import { delay } from "@lib/promises";
+import { openingLink } from "@platform/openingLink";
 import { openWork } from "@platform/openWork";
 import { push } from "@platform/push";
 import { Linking } from "react-native";
@@ -31,8 +32,7 @@ export async function toAppLink(url?: string | null) {
   return navigationPath ? LINKING_PREFIXES[0] + navigationPath : url;
 }
 
-/** The link that opened the app. */
-export const getInitialURL = async () => toAppLink(await Linking.getInitialURL());
+export const getInitialURL = async () => toAppLink(await openingLink());
 
 /** A link takes nobody away from their bank, nor from a charge whose end they would miss and then pay again. */
 export function follow(link: string, listener: Listener) {
