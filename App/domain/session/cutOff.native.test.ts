@@ -88,6 +88,7 @@ test("a sign-out that is cut off leaves the customer whole, or nobody who could 
     mockPlain.set("user-uuid", "1");
     const first = start();
     await first.setAuthCredentials(sessionOf("ana"), false);
+    mockPlain.set("basket-id", "ana-basket");
     mockWritesLeft = writes;
     void first.clearStoredData();
     await delay(5);
@@ -95,6 +96,8 @@ test("a sign-out that is cut off leaves the customer whole, or nobody who could 
     const state = await found(start());
     if (state.session) expect(state).toEqual(wholly("ana"));
     else expect(state.asks).toBeUndefined();
+    // Else it would pass to the next guest.
+    expect(mockPlain.has("customer-id") || !mockPlain.has("basket-id")).toBe(true);
   }
 });
 
