@@ -177,22 +177,49 @@ test("a changed component doesn't run, and the app's own stands in", async (t) =
   assert.equal(await page.evaluate(() => "hasRun" in globalThis), false);
 });
 
-test("modules that the host no longer has are asked for once, and the app's own component stands in", async (t) => {
+test("modules that get lost on the way are asked for again, and those that the host no longer has not for ever", async (t) => {
   const { page, origin } = await openApp(t, {
     expectedErrors: /status of 404/,
-    prepare: ({ world }) => publishComponent(world, TOAST, 'define(["exports", "@components"], () => {})'),
+    prepare: ({ world }) =>
+      publishComponent(
+        world,
+        TOAST,
+        `define(["exports", "react", "@components"], (exports, React, { Text }) => {
+          exports.default = () => React.createElement(Text, null, "Entregado");
+        })`,
+      ),
   });
-  await page.waitForLoadState("networkidle"); // the next start has a component to draw
+  await page.getByText("Entregado").waitFor(); // the next start has a component to draw
+  await page.clock.install();
   let requests = 0;
-  await page.route(/\/dependenciesMap-\w+\.js$/, (route) => {
-    requests++;
-    return route.fulfill({ status: 404 });
-  });
-  const gone = page.waitForResponse(/\/dependenciesMap-/);
-  await page.goto(origin);
-  await gone;
-  await setTimeout(5000);
+  const lose = async (times?: number) => {
+    await page.route(
+      /\/dependenciesMap-\w+\.js$/,
+      (route) => {
+        requests++;
+        return route.fulfill({ status: 404 });
+      },
+      { times },
+    );
+    const lost = page.waitForResponse(/\/dependenciesMap-/);
+    await page.goto(origin);
+    await lost;
+  };
+  const pass = async (minutes: number) => {
+    for (let step = 0; step < minutes * 10; step++) {
+      await page.clock.runFor(6000);
+      await setTimeout(200);
+    }
+  };
+
+  await lose(1);
+  await page.clock.runFor(6000);
+  await page.getByText("Entregado").waitFor();
+
+  requests = 0;
+  await lose();
+  await pass(1);
+  assert.equal(requests, 4);
   await page.getByRole("tab", { name: "Favoritos" }).click();
   await page.getByTestId("alert-info").waitFor();
-  assert.equal(requests, 1);
 });

@@ -1,4 +1,5 @@
 import { afterHome } from "@domain/afterHome";
+import { retryPromise } from "@lib/promises";
 import { laterScript } from "@platform/laterScript";
 import { whenOnlineAgain } from "@platform/whenOnlineAgain";
 import * as react from "react";
@@ -30,7 +31,8 @@ async function load() {
 export function useModules() {
   const [isComplete, setIsComplete] = useState(false);
   const loadMissing = () => {
-    load().then(
+    // Nobody taps for it a second time.
+    retryPromise(load, 3, 5000).then(
       () => setIsComplete(true),
       () => whenOnlineAgain(loadMissing),
     );
