@@ -1,5 +1,5 @@
 import assert from "node:assert/strict";
-import { test } from "node:test";
+import { describe, test } from "node:test";
 import { setTimeout } from "node:timers/promises";
 import { publishComponent } from "../sandbox/servers/content/components.ts";
 import { contentFaults } from "../sandbox/servers/content/signedCode.ts";
@@ -222,4 +222,32 @@ test("modules that get lost on the way are asked for again, and those that the h
   assert.equal(requests, 4);
   await page.getByRole("tab", { name: "Favoritos" }).click();
   await page.getByTestId("alert-info").waitFor();
+});
+
+const freezing = {
+  "while it is drawn": "() => { for (;;); }",
+  "later on": "() => { React.useEffect(() => void setTimeout(() => { for (;;); }, 500), []); return null; }",
+};
+
+describe("a component that freezes the app doesn't do so at the next start", { concurrency: true }, () => {
+  for (const [when, component] of Object.entries(freezing)) {
+    test(when, async (t) => {
+      const { page, openTab } = await openApp(t, {
+        prepare: ({ world }) =>
+          publishComponent(
+            world,
+            TOAST,
+            `define(["exports", "react"], (exports, React) => { exports.default = ${component}; })`,
+          ),
+      });
+      await setTimeout(8000); // nobody waits for less before they give up
+      await page.close();
+      const next = await openTab();
+      const favourites = next.getByRole("tab", { name: "Favoritos" });
+      await favourites.waitFor();
+      await setTimeout(2000);
+      await favourites.click();
+      await next.getByTestId("alert-info").waitFor();
+    });
+  }
 });

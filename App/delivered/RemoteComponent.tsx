@@ -1,13 +1,21 @@
-import { type ComponentType, isValidElement, type ReactNode, useEffect, useMemo } from "react";
+import {
+  type ComponentType,
+  isValidElement,
+  type ReactNode,
+  useEffect,
+  useInsertionEffect,
+  useMemo,
+} from "react";
 import { evaluate } from "./evaluate";
 import { lacksModules } from "./lacksModules";
 import { RemoteErrorBoundary } from "./RemoteErrorBoundary";
 import { useRemote } from "./RemoteProvider";
 import { checkSignature, type Delivery } from "./signature";
+import { beginTrial, goOnWithTrials, hasEndedApp } from "./trial";
 
 type Props = Partial<Delivery> & {
   subject: string;
-  /** Shown without code, until its modules are there, and when its signature is wrong. */
+  /** Shown without code, until its modules are there, and when its signature is wrong or the app has ended with it. */
   fallback?: ReactNode;
   /** All others reach the delivered component, the reference too. */
   [prop: string]: unknown;
@@ -18,7 +26,7 @@ export function RemoteComponent({
   subject,
   code = "",
   revision,
-  signature,
+  signature = "",
   fallback = null,
   ...props
 }: Props) {
@@ -29,16 +37,26 @@ export function RemoteComponent({
     if (isWaiting) loadMissing?.();
   }, [isWaiting, loadMissing]);
   if (isWaiting || !checkSignature({ subject, code, revision, signature })) return fallback;
+  if (hasEndedApp(subject, signature)) return fallback;
   return (
     <RemoteErrorBoundary ErrorBoundary={ErrorBoundary}>
-      <Delivered code={code} props={props} />
+      <Delivered {...{ subject, code, signature, props }} />
     </RemoteErrorBoundary>
   );
 }
 
-function Delivered({ code, props }: { code: string; props: object }) {
+type DeliveredProps = Record<"subject" | "code" | "signature", string> & { props: object };
+
+function Delivered({ subject, code, signature, props }: DeliveredProps) {
   const { dependenciesMap } = useRemote();
-  const Component = useMemo(() => evaluate(code, dependenciesMap)?.default, [code, dependenciesMap]);
+  const Component = useMemo(() => {
+    beginTrial(subject, signature);
+    return evaluate(code, dependenciesMap)?.default;
+  }, [subject, code, signature, dependenciesMap]);
+  // Comes before the effects of what it draws.
+  useInsertionEffect(() => {
+    if (Component) goOnWithTrials();
+  }, [Component]);
   return isComponent(Component) ? <Component {...props} /> : null;
 }
 
