@@ -1,8 +1,14 @@
 import { InMemoryCache } from "@apollo/client";
+import { cacheSizes } from "@apollo/client/utilities";
 import type { GetMarvosaCardTransactionsQuery } from "./operations.generated";
 
 type Page = NonNullable<GetMarvosaCardTransactionsQuery["getMarvosaCardTransactions"]>;
 type Transaction = NonNullable<Page["transactions"]>[number];
+
+// What the cache works out to read its answers is ten times as large as they are. This is enough for a dozen products
+// whose screens lie over one another; with less, each answer would read all of them anew.
+cacheSizes["inMemoryCache.executeSelectionSet"] = 2000;
+cacheSizes["inMemoryCache.executeSubSelectedArray"] = 500;
 
 export const apolloCache = new InMemoryCache({
   // Only products are shared between answers. Their colours have ids too, but "green" is in many of them:
