@@ -35,7 +35,8 @@ function Row({
   const enabled = useIsFocused();
   const { products, isLoading } = useGetProductsQuery(
     { ids: [...ids].reverse() },
-    { enabled, staleTime: HOUR, meta: { keepOnDevice: false } },
+    // Each product that is opened makes another list: kept for a day, they would pile up.
+    { enabled, staleTime: HOUR, gcTime: 10_000, meta: { keepOnDevice: false } },
   );
   const wishlist = useWishlistIds();
   const toggleFavorite = useToggleFavorite();

@@ -9,6 +9,7 @@ type Options = {
   customKey?: QueryKey;
   enabled?: boolean;
   staleTime?: number;
+  gcTime?: number;
   meta?: QueryMeta;
 };
 
