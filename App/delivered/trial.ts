@@ -1,5 +1,6 @@
 import { json, number, record, tableOf, text } from "@lib/shapes";
 import { notifyCrashMonitor } from "@platform/notifyCrashMonitor";
+import { updates } from "@platform/updates";
 import { setAsyncStorageItem, storage } from "@storage/keyValue";
 import { AppState, Platform } from "react-native";
 
@@ -34,6 +35,7 @@ const save = (trials: Trials) => setAsyncStorageItem(KEY, { ...failed, ...trials
 
 /** While it is drawn, nothing else can be what freezes the app. */
 export function beginTrial(subject: string, signature: string) {
+  if (AppState.currentState === "background") return; // where the system ends apps, and nobody hears of it
   const trial = { [subject]: { signature, begun: Date.now() } };
   running = { ...running, ...trial };
   save(trial);
@@ -52,3 +54,4 @@ function pass() {
 
 // Who is heard leaving isn't frozen, and may not come back to this run.
 AppState.addEventListener("change", (state) => state !== "active" && pass());
+updates.beforeRestart(pass);

@@ -5,6 +5,7 @@ import { openWork } from "./openWork";
 export type UpdateStatus = "upToDate" | "installed" | "syncInProgress";
 
 let isRunning = false;
+const farewells: (() => void)[] = [];
 
 /** New scripts between the releases of the app stores. Off in development, in the browser and without a key. */
 export const updates = {
@@ -37,6 +38,11 @@ export const updates = {
     if (__DEV__ || Updates.isEmbeddedLaunch || !Updates.updateId) return undefined;
     return metadataOf(Updates.manifest).label ?? Updates.updateId.slice(0, 8);
   },
+
+  /** The system tells nobody of a restart: it doesn't count as leaving the app. */
+  beforeRestart(action: () => void) {
+    farewells.push(action);
+  },
 };
 
 /** What the update server says about an update. */
@@ -44,7 +50,10 @@ function metadataOf(manifest: object): { label?: string; mandatory?: string } {
   return "metadata" in manifest ? (manifest.metadata as object) : {};
 }
 
-const reload = () => void Updates.reloadAsync();
+function reload() {
+  for (const action of farewells) action();
+  void Updates.reloadAsync();
+}
 
 /** Who comes back from their bank's app or a mail with a code goes on where they left; a later return will do. */
 function reloadOnReturn() {
