@@ -1,4 +1,5 @@
-import { clientPersister, writeRefusedSecrets } from "@storage";
+import { clientPersister } from "@storage";
+import { writeRefusedSecrets } from "@storage/secure";
 import { focusManager, onlineManager, QueryClientProvider } from "@tanstack/react-query";
 import { addNetworkStateListener, getNetworkStateAsync, type NetworkState } from "expo-network";
 import { type PropsWithChildren, useEffect, useState } from "react";

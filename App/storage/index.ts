@@ -12,4 +12,15 @@ export * from "./configuration";
 export * from "./keyValue";
 export * from "./persistence";
 export * from "./recentSearches";
-export * from "./secure";
+export {
+  clearSecureStorage,
+  creditOptions,
+  getSecureItem,
+  getToken,
+  removeSecureItem,
+  removeToken,
+  SecureStorageKeys,
+  secureStorageOptions,
+  setSecureItem,
+  setToken,
+} from "./secure";

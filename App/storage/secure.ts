@@ -32,9 +32,15 @@ const markOf = (key: string) => `gone-${key}`;
 export const giveUpSecret = (key: string) => setAsyncStorageItem(markOf(key), true);
 export const isGivenUp = (key: string) => !unwritten.has(key) && storage.contains(markOf(key));
 
-export async function getSecureItem(key: string): Promise<Secret> {
+export async function readSecret(key: string): Promise<Secret> {
   if (isGivenUp(key)) return undefined;
   return unwritten.get(key) ?? retryPromise(() => storeOf(key).get(key), 2, 300).catch(() => UNREADABLE);
+}
+
+/** For whom "none" will do, delivered components among them. */
+export async function getSecureItem(key: string) {
+  const secret = await readSecret(key);
+  return secret === UNREADABLE ? undefined : secret;
 }
 
 /** Changes take turns: a secret that is written once more must not replace a newer one. */

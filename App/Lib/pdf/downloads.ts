@@ -58,7 +58,7 @@ async function authorizationFor(url: string) {
     (address) => URL.canParse(address) && new URL(address).origin === origin,
   );
   const token = isOwn && (await getSecureItem(SecureStorageKeys.accessToken));
-  return typeof token === "string" ? { Authorization: `Bearer ${token}` } : undefined;
+  return token ? { Authorization: `Bearer ${token}` } : undefined;
 }
 
 const isPdf = ({ status, headers }: DownloadedFile) => status === 200 && headers["content-type"] === PDF;

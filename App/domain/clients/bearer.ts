@@ -1,4 +1,4 @@
-import { getToken, type Secret, UNREADABLE } from "@storage";
+import { readSecret, type Secret, SecureStorageKeys, UNREADABLE } from "@storage/secure";
 import { CanceledError, type InternalAxiosRequestConfig } from "axios";
 import { AppState } from "react-native";
 import { currentCustomer, hasLeft, signedInCustomer } from "./asker";
@@ -30,7 +30,7 @@ export function readable(secret: Secret) {
 
 export async function storedBearer() {
   await change;
-  const token = readable(await getToken());
+  const token = readable(await readSecret(SecureStorageKeys.accessToken));
   return token && `Bearer ${token}`;
 }
 

@@ -68,16 +68,12 @@ test("a sign-in shows who it is, brings the guest's bag along, and a sign-out le
   await login.current.mutateAsync(ana);
   await waitFor(() => expect(user.current.user).toMatchObject({ name: "Ana Torres", email: ana.userName }));
   expect(merge).toHaveBeenCalledTimes(1);
-  const session = sandbox.world.sessions.of(
-    `Bearer ${String(await getSecureItem(SecureStorageKeys.accessToken))}`,
-  );
+  const session = sandbox.world.sessions.of(`Bearer ${await getSecureItem(SecureStorageKeys.accessToken)}`);
   expect(session?.guestCustomerId).toBeTruthy();
 
   await show(useLogoutMutation).current.mutate();
   await waitFor(() => expect(user.current.user).toBeNull());
-  const next = sandbox.world.sessions.of(
-    `Bearer ${String(await getSecureItem(SecureStorageKeys.accessToken))}`,
-  );
+  const next = sandbox.world.sessions.of(`Bearer ${await getSecureItem(SecureStorageKeys.accessToken)}`);
   expect(next).toMatchObject({ guest: true, id: storage.getString(AsyncStorageKeys.userId) });
   expect(JSON.stringify([apolloClient.extract(), queryClient.getQueryCache().getAll()])).not.toContain("Ana");
 });

@@ -1,12 +1,11 @@
 import {
   AsyncStorageKeys,
-  getSecureItem,
   removeSecureItem,
   SecureStorageKeys,
   setAsyncStorageItem,
   setSecureItem,
-  UNREADABLE,
 } from "@storage";
+import { readSecret, UNREADABLE } from "@storage/secure";
 
 export type Credentials = { userName: string; password: string };
 
@@ -30,8 +29,8 @@ export async function forgetCredentials() {
 }
 
 export async function rememberedCredentials(): Promise<Credentials | typeof UNREADABLE | undefined> {
-  const userName = await getSecureItem(SecureStorageKeys.username);
-  const password = await getSecureItem(SecureStorageKeys.password);
+  const userName = await readSecret(SecureStorageKeys.username);
+  const password = await readSecret(SecureStorageKeys.password);
   if (userName === UNREADABLE || password === UNREADABLE) return UNREADABLE;
   return userName && password ? { userName, password } : undefined;
 }

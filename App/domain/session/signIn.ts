@@ -13,7 +13,6 @@ import {
   removeAsyncStorageItem,
   SecureStorageKeys,
   setAsyncStorageItem,
-  UNREADABLE,
 } from "@storage";
 import { signedInCustomer } from "../clients/asker";
 import { loadClient } from "../graphql/laterClient";
@@ -98,7 +97,7 @@ async function startSession(
   const isOther = !!current && current !== login.customerId;
   if (isOther && current !== former) throw new Error(SIGNED_IN_MEANWHILE);
   // First of all: a greeting must never open another's account, not even if the app ends in a moment.
-  if (remembered === UNREADABLE || !isSameUser(userName, remembered)) {
+  if (!isSameUser(userName, remembered)) {
     lockCredentials();
     removeAsyncStorageItem(AsyncStorageKeys.lastUserLoggedInName);
   }

@@ -7,10 +7,6 @@ import {
   AsyncStorageKeys,
   getAsyncStorageItem,
   getAsyncStorageItemBoolean,
-  getSecureItem,
-  getToken,
-  giveUpSecret,
-  isGivenUp,
   removeSecureItem,
   SecureStorageKeys,
   setAsyncStorageItem,
@@ -19,6 +15,7 @@ import {
 } from "@storage";
 import { customerKeys, sessionKeys, sessionSecrets } from "@storage/keys";
 import { forgetEntries } from "@storage/persistedStore";
+import { giveUpSecret, isGivenUp, readSecret } from "@storage/secure";
 import { closeWayBack } from "@storage/wayBack";
 import { currentCustomer, signedInCustomer } from "../clients/asker";
 import { holdRequests, readable, storedBearer } from "../clients/bearer";
@@ -118,7 +115,7 @@ export async function forgetSession() {
   await Promise.all(others);
 }
 
-const refreshSecret = () => getSecureItem(SecureStorageKeys.refreshToken);
+const refreshSecret = () => readSecret(SecureStorageKeys.refreshToken);
 
 /** Goes on with a change that the app's end has cut off. */
 const resume = () =>
@@ -135,7 +132,7 @@ export async function storedSession(): Promise<SessionCredentials | undefined> {
   await (isGivenUp(SecureStorageKeys.accessToken) ? resume() : changes);
   const id = getAsyncStorageItem(AsyncStorageKeys.userId);
   const kept = readable(await refreshSecret());
-  const token = readable(await getToken());
+  const token = readable(await readSecret(SecureStorageKeys.accessToken));
   if (!id || !kept) return undefined;
   const refreshToken = keptSession(kept)?.refreshToken ?? kept; // earlier versions kept it alone
   const customerId = getAsyncStorageItem(AsyncStorageKeys.customerId) ?? "";

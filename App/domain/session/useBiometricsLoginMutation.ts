@@ -1,4 +1,5 @@
-import { AsyncStorageKeys, setAsyncStorageItem, UNREADABLE } from "@storage";
+import { AsyncStorageKeys, setAsyncStorageItem } from "@storage";
+import { UNREADABLE } from "@storage/secure";
 import { useMutation } from "@tanstack/react-query";
 import { promptForBiometrics } from "./biometrics";
 import { rememberedCredentials } from "./rememberedCredentials";

@@ -1,5 +1,5 @@
 import { judge, record } from "@lib/shapes";
-import { UNREADABLE } from "@storage";
+import { UNREADABLE } from "@storage/secure";
 import { useMutation } from "@tanstack/react-query";
 import { signedInCustomer } from "../clients/asker";
 import { ocapi } from "../clients/ocapi";

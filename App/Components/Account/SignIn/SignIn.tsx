@@ -63,9 +63,7 @@ function useRememberedSignIn() {
     if (!isGuest) return;
     const isRemember = getRememberUserCredentials();
     const email = isRemember ? getSecureItem(SecureStorageKeys.username) : Promise.resolve("");
-    void email.then((text) =>
-      setRemembered({ ...emptySignIn, isRemember, email: typeof text === "string" ? text : "" }),
-    );
+    void email.then((text = "") => setRemembered({ ...emptySignIn, isRemember, email: text }));
   }, [isGuest]);
 
   return remembered;
