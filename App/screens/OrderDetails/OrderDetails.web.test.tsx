@@ -94,6 +94,49 @@ test.each<[string, (order: ShopOrder) => unknown, string[], string[], RegExp]>([
   expect(text).not.toMatch(hidden);
 });
 
+const card = { number_last_digits: "4821" };
+const paidWith = (instrument: object) => ({ payment_instruments: [instrument] });
+test.each<[string, Partial<ShopOrder>, string, RegExp]>([
+  ["bought in a store", { shipments: undefined }, "Estado", /Compra en línea|Método de envío|Recogiendo/i],
+  ["in a state of the shop's own", { status: "En camino" }, "EN CAMINO", /account\.orderDetails/i],
+  [
+    "that comes in a way of the shop's own",
+    { shipments: [{ shipping_method: { id: "bike", name: "En bicicleta" } }] },
+    "En bicicleta",
+    /account\.orderDetails/i,
+  ],
+  [
+    "paid with a gift card",
+    paidWith({ payment_method_id: "GIFT_CERTIFICATE" }),
+    "Tarjeta de regalo",
+    /Tarjeta Marvosa/,
+  ],
+  [
+    "paid with a Visa that only its card names",
+    paidWith({ payment_method_id: "CREDIT_CARD", payment_card: { ...card, card_type: "Visa" } }),
+    "Visa **** 4821",
+    /Tarjeta Marvosa/,
+  ],
+  [
+    "paid with a card of no known type",
+    paidWith({ payment_method_id: "CREDIT_CARD", payment_card: card }),
+    "Tarjeta **** 4821",
+    /Tarjeta Marvosa/,
+  ],
+  ["paid in a way of the shop's own", paidWith({ payment_method_id: "OXXO" }), "OXXO", /Tarjeta Marvosa/],
+  [
+    "paid with the store's card",
+    paidWith({ payment_method_id: "MARVOSA_CARD", payment_card: card }),
+    "Tarjeta Marvosa **** 4821",
+    /MARVOSA_CARD/,
+  ],
+])("an order %s", async (_, changes, shown, hidden) => {
+  openOrder(isSent, changes);
+  await screen.findByText(/Número de pedido/);
+  expect(document.body.textContent).toContain(shown);
+  expect(document.body.textContent).not.toMatch(hidden);
+});
+
 test("an order that can't be loaded is asked for again", async () => {
   sandbox.faults.add({ service: "proxy", only: "/orders/", status: 500, times: 1 });
   const { order_no } = openOrder(isSent);

@@ -13,16 +13,18 @@ export function OrderDetailsListFooterComponent({
   navigateToStoreDetails,
 }: OrderDetailsListFooterComponentProps) {
   const shipment = order.shipments?.[0];
+  const { orderType } = order;
   return (
     <View style={tailwind`mt-4 gap-2`}>
-      {order.orderType === ORDER_TYPE.ONLINE_PURCHASE ? (
+      {orderType === ORDER_TYPE.ONLINE_PURCHASE && (
         <OrderShippingInfo
           shippingAddress={shipment?.shipping_address}
           shippingMethod={shipment?.shipping_method}
         />
-      ) : (
+      )}
+      {(orderType === ORDER_TYPE.STORE_PICK_UP || orderType === ORDER_TYPE.CLICK_AND_COLLECT) && (
         <OrderPickUpInfo
-          orderType={order.orderType}
+          orderType={orderType}
           storeDetails={order.storeDetails}
           shippingAddress={shipment?.shipping_address}
           navigateToStoreDetails={navigateToStoreDetails}

@@ -28,7 +28,9 @@ export function OrderDetailsListHeaderComponent({
         orderNumber={order.order_no}
         type={order.orderType}
         storeName={order.storeDetails?.name}
-        status={order.status ? t(`account.orderDetails.status.${order.status.toLowerCase()}`) : ""}
+        status={t(`account.orderDetails.status.${order.status?.toLowerCase()}`, {
+          defaultValue: order.status ?? "",
+        })}
         placed={date ? format(date, "dd/MM/yyyy") : ""} // as in the list, where the shopper has just read it
         ticketNumber={order.c_ticketNumber ?? ""}
         onPressSeeDetails={onMoveToShippingInfo}

@@ -14,9 +14,16 @@ type OrderPaymentInfoProps = {
 
 export function OrderPaymentInfo({ email, billingAddress, paymentInstruments }: OrderPaymentInfoProps) {
   const { t } = useTranslation();
-  const isPayPal = paymentInstruments?.payment_method_id === "PayPal";
-  const digits = paymentInstruments?.payment_card?.number_last_digits;
-  const type = paymentInstruments?.c_paymentType || t("account.orderDetails.payment.marvosaCard");
+  const { payment_method_id: method, payment_card, c_paymentType } = paymentInstruments ?? {};
+  const isPayPal = method === "PayPal";
+  const digits = payment_card?.number_last_digits;
+  const type =
+    c_paymentType ||
+    payment_card?.card_type ||
+    t(`account.orderDetails.payment.${method}`, {
+      // The store's own card is the one that names no type.
+      defaultValue: (!payment_card && method) || t("account.orderDetails.payment.marvosaCard"),
+    });
   const card = digits ? `${type} **** ${digits}` : type;
   return (
     <View style={tailwind`gap-6 bg-white p-4`}>

@@ -21,7 +21,9 @@ export function OrderShippingInfo({ shippingAddress, shippingMethod }: OrderShip
       <TitledText
         title={t("account.orderDetails.shippingMethod")}
         lines={[
-          t(`account.orderDetails.shipping.${method}`),
+          t(`account.orderDetails.shipping.${method}`, {
+            defaultValue: shippingMethod?.name || shippingMethod?.id,
+          }),
           price ? formatPrice(price) : t("account.orderDetails.free"),
         ]}
       />

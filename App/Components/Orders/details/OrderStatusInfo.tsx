@@ -8,7 +8,7 @@ import { TouchableOpacityUnderline } from "../../DesignSystem/TouchableOpacityUn
 
 type OrderStatusInfoProps = {
   orderNumber: string;
-  type: ORDER_TYPE;
+  type?: ORDER_TYPE;
   storeName?: string;
   status: string;
   placed: string;
@@ -32,13 +32,13 @@ export function OrderStatusInfo({
   onPressSeeDetails,
 }: OrderStatusInfoProps) {
   const { t } = useTranslation();
-  const isCollected = type !== ORDER_TYPE.ONLINE_PURCHASE;
+  const isCollected = type !== undefined && type !== ORDER_TYPE.ONLINE_PURCHASE;
   return (
     <View style={tailwind`bg-white p-4`}>
       <Text fontWeight="medium" selectable className="mb-2">
         {t("account.orderDetails.orderNumber", { orderNumber })}
       </Text>
-      <Text>{t(typeTexts[type])}</Text>
+      {type !== undefined && <Text>{t(typeTexts[type])}</Text>}
       {isCollected && (
         <TouchableOpacityUnderline
           title={t("account.orderDetails.type.seeDetails")}
