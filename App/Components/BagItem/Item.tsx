@@ -66,6 +66,8 @@ export function Item({
   const isFixed = (isGift && !bagItem.bonusDiscountLineItemId) || !itemId;
   const offerId = bonusDiscountLineItem?.id;
   const availability = productDetails?.availability;
+  /** The catalogue may know nothing of it any more. */
+  const isRemoved = isFetchedProductDetails && (!productDetails || Boolean(details.isRemoved));
 
   const remove = () => on.onRemove?.(itemId, productId);
 
@@ -135,7 +137,7 @@ export function Item({
             ))}
           <StockMessages
             isOutOfStock={details.isOutOfStock}
-            isRemoved={Boolean(details.isRemoved)}
+            isRemoved={isRemoved}
             isBeyondStock={Boolean(
               productDetails?.inventory && (productDetails.inventory.ats ?? 0) < quantity,
             )}
@@ -164,7 +166,7 @@ export function Item({
           <Divider />
           <ItemActions
             disabled={disableActions}
-            onRemovePress={isGift ? remove : () => removeSheet.current?.open()}
+            onRemovePress={isGift || isRemoved ? remove : () => removeSheet.current?.open()}
             favorited={favorited}
             onFavoritePress={
               on.onFavoritePress && !isGift && productId && details.isAvailableForWishlist

@@ -104,9 +104,21 @@ test.each([
   expect(texts.join("")).toBe(expected);
 });
 
-test("a line whose product isn't known can still be changed", () => {
-  show({ productDetails: undefined, bagItem: { ...line, priceAfterOrderDiscount: 50 } });
-  expect(seen(["Vestido", "200", "Eliminar", withdrawn, "$50.00"])).toEqual(["Vestido", "200", "Eliminar"]);
+test.each([
+  ["isn't known yet", false, [], 0],
+  ["the catalogue has lost says so, and leaves at once", true, [withdrawn], 1],
+])("a line whose product %s", (_, isFetchedProductDetails, message, removed) => {
+  const onRemove = jest.fn();
+  const bagItem = { ...line, priceAfterOrderDiscount: 50 };
+  show({ productDetails: undefined, bagItem, isFetchedProductDetails, onRemove });
+  expect(seen(["Vestido", "200", "Eliminar", withdrawn, "$50.00"])).toEqual([
+    "Vestido",
+    "200",
+    "Eliminar",
+    ...message,
+  ]);
+  fireEvent.click(screen.getByTestId("bag-product-remove-action"));
+  expect(onRemove).toHaveBeenCalledTimes(removed);
 });
 
 test("an earned gift is offered, and can be changed once it is chosen", () => {
