@@ -1,5 +1,6 @@
 import type { EssentialProductFieldsFragment } from "@domain/graphql/operations.generated";
 import { VariationAttributeType } from "@domain/graphql/operations.generated";
+import type { VariationAttribute } from "./Product";
 import { ProductAvailabilityEnum } from "./ProductAvailabilityEnum";
 
 type GraphQLVariant = NonNullable<EssentialProductFieldsFragment["variants"]>[number];
@@ -13,6 +14,10 @@ type Variant = Pick<GraphQLVariant, "values" | "price"> & { availability: Varian
 
 /** What the shopper has chosen, by attribute: `{ color: { value: "red" } }`. */
 export type SelectedVariationAttributes = Partial<Record<string, { value?: string | null } | null>>;
+
+/** Colours show as they look. Without a picture of each they show by name, as sizes do. */
+export const hasSwatches = ({ isSwatchable, values }: VariationAttribute) =>
+  Boolean(isSwatchable && values?.every(({ imageSwatch }) => imageSwatch));
 
 const outOfStock: VariantAvailability = {
   type: ProductAvailabilityEnum.OUT_OF_STOCK,

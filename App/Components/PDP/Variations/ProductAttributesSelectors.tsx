@@ -8,6 +8,7 @@ import type {
   VariationAttribute,
   VariationValue,
 } from "@domain/product/Product";
+import { hasSwatches } from "@domain/product/variations";
 import { tailwind } from "@lib/tailwind";
 import { useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
@@ -56,12 +57,12 @@ export function ProductAttributesSelectors(props: ProductAttributesSelectorsProp
   }
 
   function selectorOf(attribute: VariationAttribute, currentProduct: Product) {
-    const { name, isSwatchable, values, sizeGuide } = attribute;
+    const { name, values, sizeGuide } = attribute;
     const type = attribute.type ?? "";
     const chosen = selectedVariationAttributes[type];
     const select = (value: VariationValue) => onVariationAttributeSelect?.(type, value, currentProduct);
 
-    if (isSwatchable) {
+    if (hasSwatches(attribute)) {
       const { row, label, value } = template?.pdp?.swatch ?? {};
       return (
         <>

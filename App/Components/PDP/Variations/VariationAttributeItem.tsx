@@ -2,7 +2,7 @@ import { Text } from "@components/DesignSystem/Text/Text";
 import { Swatch } from "@components/Product/Swatch";
 import type { VariationAttribute, VariationValue } from "@domain/product/Product";
 import { ProductAvailabilityEnum } from "@domain/product/ProductAvailabilityEnum";
-import type { VariantAvailability } from "@domain/product/variations";
+import { hasSwatches, type VariantAvailability } from "@domain/product/variations";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { Colors } from "@themes/Colors";
@@ -38,7 +38,7 @@ export function VariationAttributeItem(props: VariationAttributeItemProps) {
     <Pressable
       role="radio"
       aria-checked={isSelected}
-      disabled={!attribute.isSwatchable && !canBeChosen}
+      disabled={!canBeChosen}
       {...testProperties(`variation_sheet_item_${index}`)}
       onPress={onPress}
       style={({ pressed }) => [
@@ -47,7 +47,7 @@ export function VariationAttributeItem(props: VariationAttributeItemProps) {
         pressed && tailwind`bg-background`,
       ]}
     >
-      {attribute.isSwatchable && (
+      {hasSwatches(attribute) && (
         <View pointerEvents="none" aria-hidden style={tailwind`mr-2`}>
           <Swatch swatch={item.imageSwatch} orderable={item.orderable} size={32} />
         </View>

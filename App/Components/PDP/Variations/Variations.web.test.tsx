@@ -8,7 +8,13 @@ import { SafeAreaProvider } from "react-native-safe-area-context";
 import { ProductAttributesSelectors } from "./ProductAttributesSelectors";
 import { VariationAttributeSheet, type VariationAttributeSheetHandle } from "./VariationAttributeSheet";
 
-const value = (type: string, name: string, orderable = true) => ({ type, name, value: name, orderable });
+const value = (type: string, name: string, orderable = true) => ({
+  type,
+  name,
+  value: name,
+  orderable,
+  imageSwatch: "sample.png",
+});
 const attribute = (type: string, values: object[], more = {}) =>
   ({ id: type, type, name: type, isSwatchable: type === "color", values, ...more }) as VariationAttribute;
 
@@ -56,6 +62,21 @@ test.each([
   expect(options()).toHaveLength(shown);
   for (const link of screen.queryAllByRole("button")) fireEvent.click(link);
   expect(showAll).toHaveBeenCalledTimes(links);
+});
+
+test("colours show by name when a picture is missing, and a sold-out one can still be looked at", () => {
+  const choose = jest.fn();
+  const unseen = { ...value("color", "Hueso", false), imageSwatch: null };
+  render(
+    <ProductAttributesSelectors
+      product={product([attribute("color", [value("color", "Rojo"), unseen])])}
+      selectedVariationAttributes={{}}
+      onVariationAttributeSelect={choose}
+    />,
+  );
+  screen.getByText("Rojo");
+  fireEvent.click(screen.getByText("Hueso"));
+  expect(choose).toHaveBeenCalledTimes(1);
 });
 
 test("an attribute without a name has no label; a colour that isn't sold out isn't struck through", () => {

@@ -50,8 +50,9 @@ export function choiceWith(variants: Variants, chosen: SelectedValues, type: str
   return kept;
 }
 
-/** Sold out as the rest is chosen, a size may still be had in another length. */
+/** Sold out as the rest is chosen, a size may still be had in another length. Any colour can be looked at. */
 export function canBeChosen(variants: Variants, chosen: SelectedValues, type: string, value: VariationValue) {
+  if (type === "color") return true;
   const isKept = (other: string) => other in choiceWith(variants, chosen, type, value);
   return value.orderable !== false || !Object.keys(chosen).every(isKept);
 }
