@@ -16,6 +16,11 @@ type Flat<Value> = { [Name in keyof Value]: Value[Name] };
 export const text: Shape<string> = (value) => (typeof value === "string" ? value : number(value)?.toString());
 /** For what a record can do without, though everybody reads it as a text. */
 export const textOrNone: Shape<string> = (value) => text(value) ?? "";
+/** What people read, and nobody sends back: some names come as HTML writes them. */
+export const words: Shape<string> = (value) =>
+  text(value)?.replace(/&(amp|quot|apos|#39);/g, (entity) => signs[entity] ?? entity);
+/** Without "<": what is shown as HTML stays as harmless as it came. */
+const signs: Record<string, string> = { "&amp;": "&", "&quot;": '"', "&apos;": "'", "&#39;": "'" };
 /** Goes into the address of later requests, where no server takes any length. */
 export const id: Shape<string> = (value) => {
   const name = text(value);

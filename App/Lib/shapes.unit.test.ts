@@ -1,9 +1,9 @@
-import { flag, id, json, judge, listOf, number, oneOf, record, tableOf, text } from "./shapes";
+import { flag, id, json, judge, listOf, number, oneOf, record, tableOf, text, words } from "./shapes";
 
 const shape = record(
   { id: text },
   {
-    name: text,
+    name: words,
     price: number,
     isNew: flag,
     look: oneOf("a", "b"),
@@ -15,6 +15,11 @@ const shape = record(
 );
 
 test.each<[string, object, object]>([
+  [
+    "a name that comes as HTML writes it",
+    { id: "A &amp; B", name: "Hilo &amp; Aguja, &quot;D&#39;Ana&quot; &lt;b&gt;" },
+    { id: "A &amp; B", name: `Hilo & Aguja, "D'Ana" &lt;b&gt;` },
+  ],
   [
     "good as it is",
     { id: "1", name: "", price: 0, isNew: false, look: "b", sizes: [], own: { a: [null] } },

@@ -118,7 +118,7 @@ function lookalikes({ catalogue }: World, thing: string, hex: string): Lookalike
     const colours = product.colours.map((colour) => ({
       product,
       colour,
-      apart: wanted ? difference(toneOfHex(colour.hex), wanted) : 0,
+      apart: !wanted ? 0 : colour.hex ? difference(toneOfHex(colour.hex), wanted) : 1,
     }));
     return (
       colours.sort((one, other) => one.apart - other.apart)[0] ?? { product, colour: undefined, apart: 1 }

@@ -5,6 +5,7 @@ import { createRandom } from "./random.ts";
 import type { Basket, BasketLine, Baskets, Refusal, Sku, World } from "./types.ts";
 
 const BRUNO = "abBruno0002";
+const LUPITA = "abLupita0004";
 
 export function createBaskets(world: World): Baskets {
   const random = createRandom(4401);
@@ -16,6 +17,7 @@ export function createBaskets(world: World): Baskets {
     if (!seeded) {
       seeded = true;
       saveBagOfBruno();
+      saveBagOfLupita();
     }
     return stored;
   }
@@ -28,6 +30,13 @@ export function createBaskets(world: World): Baskets {
       basket,
       skus.map((sku) => ({ productId: sku.id, quantity: 1 })),
     );
+  }
+
+  /** One of its products has left the catalogue since. */
+  function saveBagOfLupita() {
+    const basket = create(LUPITA);
+    addItems(basket, [{ productId: sampleIds.plain, quantity: 1 }]);
+    basket.lines.push(newLine(sampleIds.lost, 1));
   }
 
   function create(customerId: string): Basket {

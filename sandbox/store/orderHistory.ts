@@ -8,10 +8,14 @@ type Past = {
   status: string;
   lines: number;
   delivery?: "pickup" | "curbside";
-  pay?: "storeCard" | "paypal";
+  pay?: "storeCard" | "paypal" | "giftCard";
   coupon?: string;
   gift?: boolean;
   parcels?: boolean;
+  /** Bought at a till: nothing was shipped. */
+  atTill?: boolean;
+  /** A way of delivery that the shop has added since the app was made. */
+  newDelivery?: { id: string; name: string };
 };
 
 /** Every kind of order that the history and its details can show. */
@@ -35,6 +39,16 @@ const history: Record<string, Past[]> = {
     { daysAgo: 24, status: "completed", lines: 1 },
     { daysAgo: 210, status: "completed", lines: 2, pay: "paypal" },
     { daysAgo: 489, status: "completed", lines: 1, delivery: "pickup" },
+  ],
+  abLupita0004: [
+    {
+      daysAgo: 1,
+      status: "En camino",
+      lines: 2,
+      newDelivery: { id: "same-day", name: "Entrega el mismo día" },
+    },
+    { daysAgo: 12, status: "completed", lines: 1, atTill: true },
+    { daysAgo: 30, status: "completed", lines: 1, pay: "giftCard" },
   ],
 };
 
@@ -89,14 +103,20 @@ function pastOrder(
     trackingUrl: `${world.origin}/rastreo/${orderNo}${guide}`,
     products,
   });
-  return orderDocument(world, basket, {
+  const document = orderDocument(world, basket, {
     order_no: orderNo,
     status: past.status,
     creation_date: created.toISOString(),
     payment_instruments: paymentDocuments(world, basket, payment(world, person, past)),
     ...(past.parcels && { c_trackingData: [parcel(refs.slice(0, 2), 1), parcel(refs.slice(2, 3), 2)] }),
-    ...(past.delivery && { c_ticketNumber: `0${random.whole(110, 480)}-${random.whole(10_000, 99_999)}` }),
+    ...((past.delivery || past.atTill) && {
+      c_ticketNumber: `0${random.whole(110, 480)}-${random.whole(10_000, 99_999)}`,
+    }),
+    ...(past.atTill && { shipments: undefined }),
   });
+  const [shipment] = (document.shipments ?? []) as { shipping_method?: unknown }[];
+  if (shipment && past.newDelivery) shipment.shipping_method = past.newDelivery;
+  return document;
 }
 
 /** A purchase that earned a gift, with the gift. */
@@ -121,8 +141,9 @@ function addWithGift(world: World, basket: Basket) {
 
 function payment(world: World, person: Person, past: Past): Payment {
   if (past.pay === "paypal") return { method: "PayPal" };
+  if (past.pay === "giftCard") return { method: "GIFT_CERTIFICATE" };
   const storeCard = past.pay && world.cards.of(person.customerId).find((card) => card.status === "ACTIVE");
   if (storeCard) return { method: "MARVOSA_CARD", lastDigits: storeCard.number.slice(-4) };
   const saved = person.paymentInstruments.find((instrument) => instrument.payment_card);
-  return { method: "CREDIT_CARD", lastDigits: saved?.payment_card?.number_last_digits };
+  return { method: "CREDIT_CARD", lastDigits: saved?.payment_card?.number_last_digits ?? "4242" }; // without a word of its type
 }

@@ -21,6 +21,12 @@ export const sampleCustomers: SampleCustomer[] = [
     customerId: "abCarla0003",
     about: "new: nothing bought, no card added yet",
   },
+  {
+    email: "lupita@marvosa.test",
+    password: PASSWORD,
+    customerId: "abLupita0004",
+    about: "a name, an address and a phone that the forms take from nobody who types them",
+  },
 ];
 
 const normal = (email: string) => email.trim().toLowerCase();
@@ -166,6 +172,35 @@ function samples(now: Date): Person[] {
       paymentInstruments: [],
       cardholder: true,
       createdAt: daysAgo(3),
+    },
+    {
+      customerId: "abLupita0004",
+      customerNo: "00010004",
+      email: "lupita@marvosa.test",
+      password: PASSWORD,
+      firstName: "Ma. Guadalupe",
+      secondName: "Zoë",
+      lastName: "D’Ávila",
+      phone: "+34 612 345 678",
+      addresses: [
+        address("3f6a1c8e-2b7d-4e59-9c04-8a1b2c3d4e5f", {
+          first_name: "Ma. Guadalupe",
+          c_firstName2: "Zoë",
+          last_name: "D’Ávila",
+          phone: "+34 612 345 678",
+          address1: "Av. Insurgentes Sur",
+          c_outerNumber: "S/N",
+          c_innerNumber: "Departamento 301",
+          state_code: "",
+          c_municipality: "Benito Juárez",
+          city: "Ciudad de México",
+          postal_code: "03100",
+          preferred: true,
+        }),
+      ],
+      paymentInstruments: [],
+      cardholder: false,
+      createdAt: daysAgo(400),
     },
   ];
 }

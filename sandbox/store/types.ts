@@ -38,7 +38,8 @@ export type Category = {
   showInMenu: boolean;
 };
 
-export type Colour = { id: string; name: string; hex: string };
+/** Without `hex` the shop has no picture of it. */
+export type Colour = { id: string; name: string; hex?: string };
 export type Size = { id: string; name: string };
 
 export type StockState = "instock" | "lowstock" | "outofstock" | "preorder" | "backorder";
@@ -91,6 +92,8 @@ export type Product = {
   showsUnits: boolean;
   /** No longer sold, though bags and lists may still hold it. */
   withdrawn?: boolean;
+  /** Nor does the catalogue know it any more. */
+  lost?: boolean;
   /** Products of a set. */
   members: string[];
   /** Rank in the default order of lists; smaller is earlier. */

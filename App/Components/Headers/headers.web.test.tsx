@@ -34,7 +34,7 @@ test.each([
   ["a per cent sign is no escape", list("50% off"), "50% off"],
   ["no title", PLPOptions({ route: {} }), ""],
   ["a title that isn't a text", list(["a", "b"]), ""],
-  ["escapes of reserved characters stay", category("Vestidos%20%26%20faldas"), "Vestidos %26 faldas"],
+  ["escapes in a category", category("Vestidos%20%26%20faldas"), "Vestidos & faldas"],
   ["a per cent sign in a category", category("50% off"), "50% off"],
 ])("title of a list: %s", (_case, options, title) => {
   open(options);

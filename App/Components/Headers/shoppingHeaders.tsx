@@ -1,5 +1,6 @@
 import { settings } from "@config/settings";
 import { testProperties } from "@lib/testProperties";
+import { decodeEscapes } from "@lib/text/decodeEscapes";
 import { platformOS } from "@lib/utils/platformOS";
 import type { StackNavigationOptions } from "@react-navigation/stack";
 import { Colors, Fonts, Icons } from "@themes";
@@ -16,15 +17,10 @@ import { TwoLineTitle } from "./TwoLineTitle";
 
 type TitledRoute = { params?: object };
 
-/** What a link or a caller gave the screen as its title. Not every "%" in it is an escape. */
-function routeTitle({ params }: TitledRoute, decode: (text: string) => string) {
+/** What a link or a caller gave the screen as its title. */
+function routeTitle({ params }: TitledRoute) {
   const title = params && "title" in params ? params.title : undefined;
-  if (typeof title !== "string") return "";
-  try {
-    return decode(title);
-  } catch {
-    return title;
-  }
+  return typeof title === "string" ? decodeEscapes(title) : "";
 }
 
 const flat: StackNavigationOptions = { headerStyle: HeaderStyles.header, headerShadowVisible: false };
@@ -92,7 +88,7 @@ export const SearchResultOptions: StackNavigationOptions = {
 
 export const PLPOptions = ({ route }: { route: TitledRoute }): StackNavigationOptions => ({
   ...flat,
-  title: routeTitle(route, decodeURIComponent),
+  title: routeTitle(route),
   headerTitle: ({ children }) => (
     <Text role="heading" numberOfLines={1} {...testProperties("title1", true)}>
       {children}
@@ -117,7 +113,7 @@ export const categoryOptions = ({
   categoryRoute: TitledRoute;
 }): StackNavigationOptions => ({
   ...flat,
-  title: routeTitle(categoryRoute, decodeURI),
+  title: routeTitle(categoryRoute),
   headerTitle: ({ children }) => <TextTitle testID="title" title={children} />,
   headerTitleAlign: "center",
   headerTitleStyle: HeaderStyles.title,

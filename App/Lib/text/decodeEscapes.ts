@@ -1,4 +1,4 @@
-/** Titles come out of links; not every "%" in one is an escape. */
+/** Not every "%" in a text is an escape. */
 export function decodeEscapes(text: string) {
   try {
     return decodeURIComponent(text);

@@ -1,4 +1,15 @@
-import { flag, id, listOf, number, record, type Shape, type Shaped, text, textOrNone } from "@lib/shapes";
+import {
+  flag,
+  id,
+  listOf,
+  number,
+  record,
+  type Shape,
+  type Shaped,
+  text,
+  textOrNone,
+  words,
+} from "@lib/shapes";
 import { pieces } from "../clients/ocapiShapes";
 import type {
   AllAvailabilityFieldsFragment,
@@ -11,7 +22,7 @@ import type { CouponStatusCode } from "./coupons";
 const line = record(
   { itemId: textOrNone, productId: textOrNone, quantity: pieces },
   {
-    productName: text,
+    productName: words,
     priceAfterOrderDiscount: number,
     /** The line is a gift. */
     bonusProductLineItem: flag,
@@ -31,7 +42,7 @@ export type BasketCoupon = Shaped<typeof coupon>;
 /** An offer of gifts that the basket qualifies for. */
 const giftOffer = record(
   { id: text, promotionId: text },
-  { maxBonusItems: number, bonusProducts: listOf(record({ productId: text }, { productName: text })) },
+  { maxBonusItems: number, bonusProducts: listOf(record({ productId: text }, { productName: words })) },
 );
 export type BonusDiscountLineItem = Shaped<typeof giftOffer>;
 

@@ -1,15 +1,16 @@
 import { flag, number, record, type Shaped, tableOf, text } from "@lib/shapes";
+import { categoryName } from "../clients/ocapiShapes";
 
 /** What the content server says about a category; it may also add one of its own. */
 const cmsCategory = record(
   {},
   {
     id: text,
-    name: text,
+    name: categoryName,
     image: text,
     parent_category_id: text,
     c_showInMenu: flag,
-    c_alternativeDisplayName: text,
+    c_alternativeDisplayName: categoryName,
     parentId: text,
     hide: flag,
     local: flag,

@@ -1,4 +1,4 @@
-import { flag, json, judge, listOf, number, record, type Shaped, text } from "@lib/shapes";
+import { flag, json, judge, listOf, number, record, type Shaped, text, words } from "@lib/shapes";
 import { ImageSize, ImageType, PromotionClass } from "../graphql/operations.generated";
 
 /** Some texts hold JSON. */
@@ -8,7 +8,7 @@ const feedItem = record(
     original_data: record(
       {},
       {
-        title: text,
+        title: words,
         gender: text,
         availability: text,
         image_link: text,
@@ -19,7 +19,7 @@ const feedItem = record(
         syte_on_sale: json(flag),
       },
     ),
-    brand: text,
+    brand: words,
     imageUrl: text,
     price: text,
     originalPrice: text,

@@ -1,4 +1,5 @@
-import { flag, listOf, number, record, type Shape, tableOf, text } from "@lib/shapes";
+import { flag, listOf, number, record, type Shape, tableOf, text, words } from "@lib/shapes";
+import { decodeEscapes } from "@lib/text/decodeEscapes";
 
 /** Documents of the commerce shop API, as it sends them. It leaves out what is empty. */
 
@@ -88,8 +89,8 @@ export const shopProductItem = record(
   {
     item_id: text,
     product_id: text,
-    product_name: text,
-    item_text: text,
+    product_name: words,
+    item_text: words,
     base_price: number,
     price: number,
     price_after_item_discount: number,
@@ -98,11 +99,11 @@ export const shopProductItem = record(
     bonus_product_line_item: flag,
     bonus_discount_line_item_id: text,
     shipment_id: text,
-    c_brand: text,
-    c_brandName: text,
+    c_brand: words,
+    c_brandName: words,
     c_originalPrice: number,
-    c_variantInfo: text,
-    c_colorDetail: listOf(record({}, { selectedName: text, url: text })),
+    c_variantInfo: words,
+    c_colorDetail: listOf(record({}, { selectedName: words, url: text })),
     c_images: record({}, { productmain: record({}, { large: record({}, { link: text }) }) }),
   },
 );
@@ -176,15 +177,15 @@ export const shopOrder = record(
 const variationAttributes = listOf(
   record(
     {},
-    { id: text, name: text, values: listOf(record({ value: text }, { name: text, orderable: flag })) },
+    { id: text, name: words, values: listOf(record({ value: text }, { name: words, orderable: flag })) },
   ),
 );
 
 export const shopProduct = record(
   { id: text },
   {
-    name: text,
-    brand: text,
+    name: words,
+    brand: words,
     short_description: text,
     long_description: text,
     price: number,
@@ -193,7 +194,7 @@ export const shopProduct = record(
     type: tableOf(flag),
     inventory: record({}, { id: text, ats: number, stock_level: number, orderable: flag }),
     master: record({}, { master_id: text, price: number, orderable: flag }),
-    product_promotions: listOf(record({}, { promotion_id: text, callout_msg: text })),
+    product_promotions: listOf(record({}, { promotion_id: text, callout_msg: words })),
     variants: listOf(
       record({ product_id: text }, { price: number, orderable: flag, variation_values: tableOf(text) }),
     ),
@@ -204,7 +205,7 @@ export const shopProduct = record(
         {},
         {
           view_type: text,
-          images: listOf(record({}, { _type: text, alt: text, link: text, title: text })),
+          images: listOf(record({}, { _type: text, alt: words, link: text, title: words })),
           variation_attributes: variationAttributes,
         },
       ),
@@ -215,6 +216,12 @@ export const shopProduct = record(
 /** One product, or a list when several were asked for. */
 export const productAnswer: Shape<unknown> = (answer) => shopProduct(answer) ?? products(answer);
 const products = record({ data: listOf(shopProduct) });
+
+/** Some come percent-encoded. */
+export const categoryName: Shape<string> = (value) => {
+  const name = words(value);
+  return name && decodeEscapes(name);
+};
 
 export type ShopCategory = {
   id?: string;
@@ -230,11 +237,11 @@ export const shopCategory: Shape<ShopCategory> = record(
   {},
   {
     id: text,
-    name: text,
+    name: categoryName,
     image: text,
     parent_category_id: text,
     c_showInMenu: flag,
-    c_alternativeDisplayName: text,
+    c_alternativeDisplayName: categoryName,
     categories: (value) => listOf(shopCategory)(value),
   },
 );

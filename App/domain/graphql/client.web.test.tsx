@@ -33,7 +33,7 @@ beforeEach(async () => {
   };
   await signIn(sandbox);
   await apolloClient.clearStore();
-  productIds = [...sandbox.world.catalogue.products.keys()];
+  productIds = [...sandbox.world.catalogue.products.values()].flatMap(({ id, lost }) => (lost ? [] : id));
 });
 afterAll(clearStoredData);
 

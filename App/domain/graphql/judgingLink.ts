@@ -1,5 +1,17 @@
 import { ApolloLink } from "@apollo/client";
-import { flag, id, judge, listOf, number, record, type Shape, tableOf, text, textOrNone } from "@lib/shapes";
+import {
+  flag,
+  id,
+  judge,
+  listOf,
+  number,
+  record,
+  type Shape,
+  tableOf,
+  text,
+  textOrNone,
+  words,
+} from "@lib/shapes";
 import type { DocumentNode, FieldNode, SelectionNode } from "graphql";
 import { map } from "rxjs";
 import { answerFields } from "./answerFields.generated";
@@ -41,7 +53,13 @@ const scalars: Record<string, Shape<unknown>> = {
   Float: number,
   ID: id,
   Int: number,
+  Words: words,
 };
+
+function typeOf(type: string, field: string) {
+  const isRead = /name$|^(label|displayValue|calloutMsg)$/i.test(field) || type === "SpecificationAttribute";
+  return answerFields[type]?.[field] ?? (isRead ? "Words" : "String");
+}
 
 function readDocument({ definitions }: DocumentNode): Shape<Answer> {
   /** A field may be asked for in several places, each time with other parts. */
@@ -66,7 +84,7 @@ function readDocument({ definitions }: DocumentNode): Shape<Answer> {
     }
     const fields = [...parts].map(([key, part]): [string, Shape<unknown>] => {
       if (part.name === "__typename") return [key, () => type];
-      return [key, typed(answerFields[type]?.[part.name] ?? "String", part.selections)];
+      return [key, typed(typeOf(type, part.name), part.selections)];
     });
     return record(Object.fromEntries(fields));
   }

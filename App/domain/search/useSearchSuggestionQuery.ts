@@ -1,13 +1,13 @@
 import AppConfig from "@config/appConfig";
-import { judge, listOf, record, text } from "@lib/shapes";
+import { judge, listOf, record, text, words } from "@lib/shapes";
 import { useQuery } from "@tanstack/react-query";
 import { sfccClient } from "../clients/sfccClient";
 
-const category = record({ id: text }, { name: text, parentCategoryName: text });
+const category = record({ id: text }, { name: words, parentCategoryName: words });
 const suggestions = record(
   {},
   {
-    brandSuggestions: record({}, { suggestedPhrases: listOf(record({ phrase: text })) }),
+    brandSuggestions: record({}, { suggestedPhrases: listOf(record({ phrase: words })) }),
     categorySuggestions: record({}, { categories: listOf(category) }),
     productSuggestions: record({}, { products: listOf(record({})) }),
   },

@@ -1,5 +1,5 @@
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
-import { shownName } from "@domain/category/categoryNames";
+import { displayName } from "@domain/category/categoryNames";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { tailwind } from "@lib/tailwind";
 import type { ScreenProps } from "@routes/routeParams";
@@ -36,7 +36,7 @@ export function CategoryLevelTwo({ route: { params } }: ScreenProps<"CategoryLev
           <LevelTwoRow
             key={`${subcategory.parentId}-${subcategory.id}`}
             index={index + 1}
-            name={shownName(subcategory)}
+            name={displayName(subcategory)}
             image={subcategory.showImage === true ? subcategory.image : undefined}
             hasMore={subcategory.categories.length > 0}
             onPress={() => openCategory(subcategory)}

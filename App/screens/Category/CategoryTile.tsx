@@ -1,6 +1,6 @@
 import { Text } from "@components/DesignSystem/Text/Text";
 import { ImageWithLogoPlaceholder } from "@components/Product/ImageWithLogoPlaceholder";
-import { shownName } from "@domain/category/categoryNames";
+import { displayName } from "@domain/category/categoryNames";
 import type { MergedCategory } from "@domain/category/MergedCategory";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
@@ -22,7 +22,7 @@ export const CategoryTile = ({ category, index, side, onPress }: CategoryTilePro
     {!!category.image && <ImageWithLogoPlaceholder source={category.image} resizeMode="cover" />}
     <LinearGradient colors={shade} style={tailwind`absolute inset-x-0 bottom-0 px-1 pb-3 pt-12`}>
       <Text numberOfLines={2} fontWeight="medium" className="text-center text-sm text-white">
-        {shownName(category)}
+        {displayName(category)}
       </Text>
     </LinearGradient>
   </Pressable>

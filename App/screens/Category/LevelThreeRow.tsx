@@ -1,5 +1,4 @@
 import { Text } from "@components/DesignSystem/Text/Text";
-import { decodeName } from "@domain/category/categoryNames";
 import { tailwind } from "@lib/tailwind";
 import { Colors, Icons } from "@themes";
 import { Pressable } from "react-native";
@@ -21,7 +20,7 @@ export const LevelThreeRow = ({ name, onPress }: { name: string; onPress: () => 
     ]}
   >
     <Text numberOfLines={2} className="flex-1 text-sm uppercase">
-      {decodeName(name)}
+      {name}
     </Text>
     <Icons.ChevronRight color={Colors.black} />
   </Pressable>

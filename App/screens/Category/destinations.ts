@@ -1,6 +1,7 @@
-import { decodeName, displayName } from "@domain/category/categoryNames";
+import { displayName } from "@domain/category/categoryNames";
 import type { MergedCategory } from "@domain/category/MergedCategory";
 import { AppConstants } from "@lib/AppConstants";
+import { decodeEscapes } from "@lib/text/decodeEscapes";
 import { Routes } from "@routes/RootNavigation";
 import type { ScreensIn } from "@routes/routeParams";
 
@@ -27,10 +28,9 @@ export function fromCategory(
   hasLandingPage: HasLandingPage,
 ): Destination | undefined {
   const { id = "", categories, url } = category;
-  const name = displayName(category);
-  const title = level === 1 ? name : decodeName(name);
+  const title = displayName(category);
 
-  if (hasLandingPage(id)) return landingPage(id, name);
+  if (hasLandingPage(id)) return landingPage(id, title);
   if (level < 3 && categories.length) {
     const next = level === 1 ? Routes.CategoryLevelTwo : Routes.CategoryLevelThree;
     return { name: next, params: { title, categoryId: id, category } };
@@ -42,7 +42,7 @@ export function fromCategory(
 /** Where the row above a category's subcategories leads: to all of it. */
 export function fromViewAll({ id = "", name = "" }: MergedCategory, hasLandingPage: HasLandingPage) {
   const landingId = id + AppConstants.BANNER_CLP_ID;
-  return hasLandingPage(landingId) ? landingPage(landingId, name) : productList(id, decodeName(name));
+  return hasLandingPage(landingId) ? landingPage(landingId, name) : productList(id, name);
 }
 
 /** "…plp/", a category and its title. Any other link leads nowhere. */
@@ -50,5 +50,5 @@ function fromLink(url: string) {
   const [, list, more] = url.split("plp/");
   if (list === undefined || more !== undefined) return undefined;
   const [id = "", title] = list.split("/");
-  return productList(id, decodeName(title || id));
+  return productList(id, decodeEscapes(title || id));
 }

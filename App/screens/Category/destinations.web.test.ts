@@ -11,7 +11,7 @@ const category = (id: string, more: Partial<MergedCategory> = {}): MergedCategor
 const none = () => false;
 const boots = category("boots", { name: "Botas 100%" });
 const shoes = category("shoes", {
-  c_alternativeDisplayName: "Calzado%20%26%20m%C3%A1s",
+  c_alternativeDisplayName: "Calzado & más",
   categories: [boots],
 });
 const women = category("women", { categories: [shoes, boots] });
@@ -26,13 +26,13 @@ const shortly = (destination: ReturnType<typeof fromCategory>) => {
 test.each([
   [1, women, ["CategoryLevelTwo", "women", "WOMEN"]],
   [1, sale("plp/9"), ["PLP", "sale", "SALE"]],
-  [2, shoes, ["CategoryLevelThree", "shoes", "Calzado %26 más"]],
+  [2, shoes, ["CategoryLevelThree", "shoes", "Calzado & más"]],
   [2, boots, ["PLP", "boots", "Botas 100%"]],
   [2, sale("com.qzv.plenora://plp/9/Hasta%2050"), ["PLP", "9", "Hasta 50"]],
   [3, sale("plp/9"), ["PLP", "9", "9"]],
   [3, sale("https://tienda.test/rebajas"), undefined],
   [3, sale("plp/1/plp/2"), undefined],
-  [3, shoes, ["PLP", "shoes", "Calzado %26 más"]],
+  [3, shoes, ["PLP", "shoes", "Calzado & más"]],
 ] as const)("from level %p, %p leads to %p", (level, from, expected) => {
   expect(shortly(fromCategory(level, from, none))).toEqual(expected);
 });

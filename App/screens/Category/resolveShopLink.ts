@@ -1,6 +1,7 @@
-import { decodeName, displayName } from "@domain/category/categoryNames";
+import { displayName } from "@domain/category/categoryNames";
 import type { MergedCategory } from "@domain/category/MergedCategory";
 import { AppConstants } from "@lib/AppConstants";
+import { plain } from "@lib/text/plain";
 import { Routes } from "@routes/RootNavigation";
 import type { ScreenParams } from "@routes/screenParams";
 import type { Destination } from "./destinations";
@@ -23,10 +24,7 @@ export function resolveShopLink(
     const { id: categoryId = "", name = "" } = wanted;
     return wanted === top
       ? { name: Routes.CategoryLevelTwo, params: { title: displayName(top), categoryId, category: top } }
-      : {
-          name: Routes.CategoryLevelThree,
-          params: { title: decodeName(name), categoryId, category: wanted },
-        };
+      : { name: Routes.CategoryLevelThree, params: { title: name, categoryId, category: wanted } };
   }
 
   if (!isTreeComplete || !hasLandingPage) return undefined;
@@ -40,8 +38,8 @@ export function resolveShopLink(
   };
 }
 
-/** By its id or, written in any case, its name. */
+/** By its id or its name. */
 const isCalled =
   (text = "") =>
   ({ id, name }: MergedCategory) =>
-    text !== "" && (id === text || name?.toUpperCase() === text.toUpperCase());
+    text !== "" && (id === text || plain(name ?? "") === plain(text));

@@ -29,7 +29,7 @@ const LONGEST_PAGE = 200;
 export function productResolvers(world: World) {
   const find = (id: string) => {
     const found = world.catalogue.find(id);
-    return found && productAnswer(world, found.product, found.sku);
+    return found && !found.product.lost ? productAnswer(world, found.product, found.sku) : undefined;
   };
   return {
     getProduct(_: unknown, { input }: { input: { id: string } }) {

@@ -76,7 +76,9 @@ function categoryDocument(world: World, id: string, levels: number): CategoryDoc
     image: category.image,
     parent_category_id: category.parentId ?? CATALOGUE,
     c_showInMenu: category.showInMenu,
-    ...(category.level === 1 && { c_alternativeDisplayName: calmName(category) }),
+    ...((category.level === 1 || /[&,]/.test(category.name)) && {
+      c_alternativeDisplayName: calmName(category),
+    }),
     ...children(category.children),
   };
 }
@@ -87,7 +89,7 @@ const calmName = ({ name }: Category) =>
 
 function productDocument(world: World, id: string) {
   const found = world.catalogue.find(id);
-  if (!found) return undefined;
+  if (!found || found.product.lost) return undefined;
   const { product, sku } = found;
   const skus = sku ? [sku] : skusOf(world, product);
   const { type, ats, inStockDate } = availabilityOf(skus);
@@ -150,7 +152,7 @@ const typeOf = ({ kind }: Product, sku: Sku | undefined) =>
 
 /** First the large pictures of each colour, then the swatches in the same order and under the same titles. */
 function imageGroups(world: World, product: Product) {
-  const images = (title: string, links: string[]) =>
+  const images = (title: string, links: (string | undefined)[]) =>
     links.map((link) => ({ _type: "image", alt: title, title, link }));
   const large = (colour?: string) =>
     Array.from({ length: product.pictures }, (_, index) => picture(world, product, 1080, colour, index + 1));
@@ -158,7 +160,7 @@ function imageGroups(world: World, product: Product) {
   if (!product.skus[0]?.colour) {
     return [{ _type: "image_group", view_type: "large", images: images(product.name, large()) }];
   }
-  const group = (view: string, linksOf: (colour: Product["colours"][number]) => string[]) =>
+  const group = (view: string, linksOf: (colour: Product["colours"][number]) => (string | undefined)[]) =>
     product.colours.map((colour) => ({
       _type: "image_group",
       view_type: view,

@@ -13,7 +13,8 @@ export function picture(world: World, product: Product, width: number, colour?: 
   return `${world.origin}/pictures/product/${product.drawing}/${shown}/${number}.png?w=${width}`;
 }
 
-export const swatch = (world: World, hex: string) => `${world.origin}/pictures/swatch/${hex.slice(1)}.png`;
+export const swatch = (world: World, hex?: string) =>
+  hex && `${world.origin}/pictures/swatch/${hex.slice(1)}.png`;
 
 export const productPage = (world: World, product: Product, id = product.id) =>
   `${world.origin}/p/${slug(product.name)}-${id}.html`;

@@ -41,4 +41,10 @@ export const sampleIds = {
   sizeFirst: "1090000220",
   /** Colour and length, no size. */
   colourAndLength: "1090000230",
+  /** Its colours have no pictures; its brand comes as HTML writes it. */
+  unpicturedColours: "1090000240",
+  /** Its brand has an accent that nobody types. */
+  accentedBrand: "1090000250",
+  /** The catalogue has lost it: only a bag leads to it. */
+  lost: "1090000260",
 } as const;

@@ -394,5 +394,53 @@ export function sampleProducts(now: Date): Product[] {
       },
       "Tres largos para llevarla sola o con otras.",
     ),
+    make(
+      "unpicturedColours",
+      {
+        name: "Hilo de algodón para bordar",
+        brand: "Hilo &amp; Aguja",
+        department: "Costura y tejido",
+        categoryId: "casamarvosa-hilos-estambres-mas",
+        drawing: "thread",
+        price: 49,
+        colours: ["rojo", "azul", "verde-botella"].map((id) => ({
+          ...colours[id as "rojo"],
+          hex: undefined,
+        })),
+        stock: plenty,
+        rank: 740_000,
+      },
+      "Seis hebras que no se enredan ni destiñen.",
+    ),
+    make(
+      "accentedBrand",
+      {
+        name: "Labial en barra Aurora",
+        brand: "Éclat",
+        department: "Maquillaje",
+        categoryId: "belleza-maquillaje-labios",
+        drawing: "lipstick",
+        price: 149,
+        tint: colours.vino,
+        stock: plenty,
+        rank: 750_000,
+      },
+      "Color que dura hasta el postre.",
+    ),
+    make(
+      "lost",
+      {
+        name: "Tetera de barro Luna",
+        brand: "Barro Claro",
+        department: "Cocina",
+        categoryId: "casamarvosa-hilos-estambres-mas",
+        drawing: "teapot",
+        price: 390,
+        stock: plenty,
+        withdrawn: true,
+        lost: true,
+      },
+      "",
+    ),
   ];
 }

@@ -1,5 +1,6 @@
 import { noop } from "@lib/noop";
 import { tailwind } from "@lib/tailwind";
+import { plain } from "@lib/text/plain";
 import { Colors } from "@themes/Colors";
 import { Icons } from "@themes/Icons";
 import { useState } from "react";
@@ -69,7 +70,7 @@ type SearchableListProps = {
 function SearchableList({ items, onChoose, onClose }: SearchableListProps) {
   const { top, bottom } = useSafeAreaInsets();
   const [searched, setSearched] = useState("");
-  const matches = items.filter(({ Name }) => Name.toLowerCase().includes(searched.toLowerCase()));
+  const matches = items.filter(({ Name }) => plain(Name).includes(plain(searched)));
 
   return (
     <View style={[tailwind`flex-1 bg-white`, { paddingTop: top }]}>

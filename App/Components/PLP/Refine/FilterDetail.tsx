@@ -4,6 +4,7 @@ import type { Refinement, RefinementValue } from "@domain/filters/convertRefinem
 import { refinementKind, toFilterValue } from "@domain/filters/refinementKinds";
 import { useFilterSort } from "@domain/filters/useFilterSort";
 import { tailwind } from "@lib/tailwind";
+import { plain } from "@lib/text/plain";
 import { FlashList } from "@shopify/flash-list";
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
@@ -75,7 +76,7 @@ export function FilterDetail(props: FilterDetailProps) {
       )}
       <View role={multi ? "group" : "radiogroup"} aria-label={name} style={tailwind`flex-1`}>
         <FlashList
-          data={values.filter(({ label }) => (label ?? "").toLowerCase().includes(searched.toLowerCase()))}
+          data={values.filter(({ label }) => plain(label ?? "").includes(plain(searched)))}
           extraData={chosen}
           keyExtractor={({ value }) => `${attributeId}-${value}`}
           renderItem={({ item }) => (

@@ -1,5 +1,5 @@
 import type { AllProductFieldsFragment } from "@domain/graphql/operations.generated";
-import { flag, listOf, number, record, type Shape, type Shaped, text } from "@lib/shapes";
+import { flag, listOf, number, record, type Shape, type Shaped, text, words } from "@lib/shapes";
 import type { Product, VariationAttribute, VariationValue } from "../Product";
 import { kindOf } from "./kindOf";
 
@@ -9,7 +9,7 @@ type Picture = Shaped<typeof pictures>[number];
 const attributeValue = record(
   { value: text },
   {
-    displayValue: text,
+    displayValue: words,
     selectable: flag,
     selected: flag,
     isLowStock: flag,
@@ -20,7 +20,7 @@ type AnswerValue = Shaped<typeof attributeValue>;
 
 const attribute = record(
   { id: text },
-  { displayName: text, swatchable: flag, values: listOf(attributeValue) },
+  { displayName: words, swatchable: flag, values: listOf(attributeValue) },
 );
 type AnswerAttribute = Shaped<typeof attribute>;
 

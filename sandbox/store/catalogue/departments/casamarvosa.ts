@@ -89,5 +89,6 @@ export const casamarvosa: Branch = {
       hidden: true,
       goods: [{ drawing: "mate", names: ["Mate"], styles: ["de aniversario"], price: [190, 190] }],
     },
+    { name: "Hilos, estambres & más" },
   ],
 };
