@@ -1,5 +1,6 @@
 import { test } from "node:test";
-import { openCheckout } from "./signIn.ts";
+import { openApp } from "./openApp.ts";
+import { openCheckout, signIn } from "./signIn.ts";
 
 test("what Ana has just paid for stands first among her orders", async (t) => {
   const { page, sandbox } = await openCheckout(t);
@@ -24,4 +25,25 @@ test("what Ana has just paid for stands first among her orders", async (t) => {
   await page.getByText("Has visto 4 de 6 pedidos").waitFor();
   await button("Atrás").click();
   await button("Nueva temporada").waitFor();
+});
+
+test("Lupita reads what she bought in a store, and pays her bag without what the catalogue has lost", async (t) => {
+  const { page, origin } = await openApp(t, { path: "/myaccount" });
+  await page.getByTestId("signin-button").click();
+  await signIn(page, "lupita");
+  await page.getByRole("button", { name: "Mis pedidos" }).click();
+  for (const [place, text] of ["Entrega el mismo día", "Número de ticket:", "Tarjeta de regalo"].entries()) {
+    await page.getByRole("button", { name: "Ver detalles del pedido" }).nth(place).click();
+    await page.getByText("Número de pedido: ").waitFor();
+    await page.getByText(text).last().waitFor();
+    await page.goBack();
+  }
+
+  await page.goto(`${origin}/bag`);
+  const lost = page.getByRole("group", { name: "Tetera de barro Luna" });
+  await lost.getByText("Este producto ya no está en nuestro catálogo").waitFor();
+  await lost.getByRole("button", { name: "Eliminar" }).click();
+  await lost.waitFor({ state: "detached" });
+  await page.getByRole("button", { name: "Ir a pagar", exact: true }).click();
+  await page.frameLocator("iframe[title=web]").getByText("Tu bolsa (1)").waitFor();
 });

@@ -41,7 +41,7 @@ export function NonSwatchableSelectorItem(props: NonSwatchableSelectorItemProps)
         disabled={isUnavailable}
         onPress={select}
         style={({ pressed }) => [
-          tailwind`min-h-[48px] w-full items-center justify-center border px-1`,
+          tailwind`min-h-[48px] w-full items-center justify-center border p-1`,
           { borderColor: isSelected ? Colors.black : Colors.gray10 },
           pressed && tailwind`bg-background`,
         ]}

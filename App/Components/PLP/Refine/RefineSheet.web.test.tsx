@@ -75,6 +75,21 @@ test("what is chosen is forgotten on the way back, and applied when saved", asyn
   await screen.findByRole("button", { name: /Marca.*Calixa, Abrelia/ });
 });
 
+test.each([
+  ["belleza", "ECLAT", /^Éclat/, "Éclat"],
+  ["casamarvosa", "hilo & a", /^Hilo & Aguja/, "Hilo &amp; Aguja"],
+])(
+  "in %p, who types %p finds the brand, which goes back as the shop writes it",
+  async (categoryId, typed, name, id) => {
+    openSheet({ categoryId });
+    await press("button", "Marca");
+    fireEvent.change(await screen.findByRole("searchbox"), { target: { value: typed } });
+    await waitFor(() => expect(screen.getAllByRole("checkbox")).toHaveLength(1));
+    await press("checkbox", name);
+    expect(chosen("draftFilters")).toEqual({ c_brandName: [id] });
+  },
+);
+
 async function closeSheet() {
   fireEvent.keyUp(document.body, { key: "Escape" });
   await waitFor(() => expect(screen.queryByRole("radio")).toBeNull());
