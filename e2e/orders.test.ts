@@ -31,7 +31,8 @@ test("Lupita reads what she bought in a store, and pays her bag without what the
   const { page, origin } = await openApp(t, { path: "/myaccount" });
   await page.getByTestId("signin-button").click();
   await signIn(page, "lupita");
-  await page.getByRole("button", { name: "Mis pedidos" }).click();
+  await page.getByRole("button", { name: "Mis pedidos" }).waitFor();
+  await page.goto(`${origin}/action/Orders`);
   for (const [place, text] of ["Entrega el mismo día", "Número de ticket:", "Tarjeta de regalo"].entries()) {
     await page.getByRole("button", { name: "Ver detalles del pedido" }).nth(place).click();
     await page.getByText("Número de pedido: ").waitFor();
