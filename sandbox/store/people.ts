@@ -25,7 +25,7 @@ export const sampleCustomers: SampleCustomer[] = [
     email: "lupita@marvosa.test",
     password: PASSWORD,
     customerId: "abLupita0004",
-    about: "a name, an address and a phone that the forms take from nobody who types them",
+    about: "a name, an address and a phone from abroad that no form would take from her today",
   },
 ];
 
