@@ -126,7 +126,7 @@ function useTurnOnWait() {
     const turnedOffAt = cardsTurnedOffTimestamps[card.id];
     if (!isCardFrozen(card) || turnedOffAt === undefined) return undefined;
     const timeout = getRemoteConfigValue("TOGGLE_CARD_TIMEOUT_IN_MS") ?? 0;
-    const left = turnedOffAt * 1000 + timeout - Date.now();
-    return left > 0 ? Math.trunc(left / 1000) : undefined;
+    const since = Date.now() - turnedOffAt * 1000; // below zero when the clock was ahead then
+    return since >= 0 && since < timeout ? Math.trunc((timeout - since) / 1000) : undefined;
   };
 }
