@@ -83,10 +83,11 @@ export function BagContainer({ navigation }: ScreenProps<"Bag">) {
     if (isHeldUp) list.current?.scrollToOffset({ offset: 0 });
   }, [isHeldUp]);
 
+  const completeItems = state.isCalculationComplete ? bagItems : undefined; // before that, lines lack their products
   useLogScreenAnalytics(AnalyticsScreenNames.Bag);
   useViewCartAnalytics({
     total: bag?.productTotal,
-    products: state.isCalculationComplete ? bagItems : undefined, // before that, lines lack their products
+    products: isInFront ? completeItems : [],
     productDetailsById: state.productDetailsById,
   });
 
