@@ -2,8 +2,9 @@ import { startTrace, TraceName } from "@analytics/traces";
 import { isNotFound } from "@domain/clients/shopFailures";
 import { useGetProductQuery } from "@domain/graphql/documents.generated";
 import { ToastHelper } from "@lib/ToastHelper";
+import { useIsFocused } from "@react-navigation/native";
 import type { ScreenProps } from "@routes/routeParams";
-import { useEffect, useRef } from "react";
+import { useEffect, useEffectEvent, useRef } from "react";
 import { useTranslation } from "react-i18next";
 
 /** Loads the product of a screen, and leaves the screen when there is none. */
@@ -22,14 +23,19 @@ export function useProduct(id: string, navigation: Pick<ScreenProps<"PDP">["navi
     variables: { input: { id } },
     fetchPolicy: "cache-and-network", // the price may be another one since the last look
     onCompleted: endTrace,
-    onError(failure) {
-      endTrace();
-      if (!isNotFound(failure)) return;
-      ToastHelper.error(t("pdp.productNotFound"));
-      navigation.goBack();
-    },
+    onError: endTrace,
   });
   const { loading, error, refetch } = result;
+
+  const leave = useEffectEvent(() => {
+    ToastHelper.error(t("pdp.productNotFound"));
+    navigation.goBack();
+  });
+  // It may have gone while another screen lies over this one, which that would close.
+  const isToLeave = useIsFocused() && !loading && isNotFound(error);
+  useEffect(() => {
+    if (isToLeave) leave();
+  }, [isToLeave]);
   // A product that is there stays when it can't be had again.
   const data = result.dataState === "complete" ? result.data : result.previousData;
   return {

@@ -1,11 +1,18 @@
 import { apolloClient } from "@domain/graphql/client";
+import { NavigationContext } from "@react-navigation/native";
 import { renderHook, waitFor } from "@testing-library/react";
+import type { PropsWithChildren } from "react";
 import { sampleIds } from "../../../sandbox/store/catalogue/sampleIds.ts";
 import { openSandbox, type Sandbox } from "../../../scripts/jest/sandbox";
 import { signIn } from "../../../scripts/jest/signIn";
 import { useProduct } from "./useProduct";
 
-const open = () => renderHook(() => useProduct(sampleIds.plain, { goBack: jest.fn() }));
+const goBack = jest.fn();
+const inFront = { isFocused: () => true, addListener: () => () => {} };
+const wrapper = ({ children }: PropsWithChildren) => (
+  <NavigationContext value={inFront as never}>{children}</NavigationContext>
+);
+const open = () => renderHook(() => useProduct(sampleIds.plain, { goBack }), { wrapper });
 const priceIn = ({ result }: ReturnType<typeof open>) => result.current.product?.prices?.sales?.value;
 
 let sandbox: Sandbox;

@@ -144,7 +144,7 @@ function follow(now: Selection, given: Given): Selection {
   const next = { ...now, given };
   const isSameAgain =
     !isNew({ ...given, product: now.given.product }, now.given) && product?.id === now.given.product?.id;
-  // Only its stock and prices are newer: no other colour than the chosen one may slip into the bag.
+  // Only what is told of it is newer: no other colour than the chosen one may slip into the bag.
   if (now.isChosen && isSameAgain) return product ? withNewer(next, product) : next;
   if (product && (product !== now.given.product || mapToMaster !== now.given.mapToMaster)) {
     const shown = normalizeProduct(product, mapToMaster);
@@ -158,9 +158,18 @@ function follow(now: Selection, given: Given): Selection {
   return { ...next, product: asOpened(now.product, selected), selected };
 }
 
-function withNewer(now: Selection, { variants }: Product): Selection {
-  const product = now.product && { ...now.product, variants };
-  return { ...now, product: product && now.question ? asChosen(product, now.selected) : product };
+/** What only the storefront tells of the chosen variant stays, as its pictures. */
+function withNewer(now: Selection, newer: Product): Selection {
+  if (!now.product || !newer.variants?.length) return now;
+  const { images, variationAttributes, availability } = now.product;
+  const product = asChosen({ ...newer, images, variationAttributes }, now.selected);
+  return {
+    ...now,
+    product: {
+      ...product,
+      availability: product.availability && { ...availability, ...product.availability },
+    },
+  };
 }
 
 function withNextAttribute(now: Selection): Selection {

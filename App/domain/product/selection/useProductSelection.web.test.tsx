@@ -153,17 +153,26 @@ test("without the storefront a colour shows in the picture that the product came
   expect(selection.current.images).toEqual([expect.stringContaining("/marino/")]);
 });
 
-test("newer prices reach a choice that the storefront hasn't answered", async () => {
+test.each([
+  ["has", 0],
+  ["hasn't", 1],
+])("newer prices reach a choice that the storefront %s answered", async (_, failures) => {
   const { result, rerender } = renderHook(useProductSelection, { initialProps: { product: dress } });
-  sandbox.faults.add({ service: "storefront", status: 503, times: 1 });
+  if (failures) sandbox.faults.add({ service: "storefront", status: 503, times: failures });
   await act(() => choose(result, "size1", "M"));
+  const { images } = result.current;
   const newer = (one: ProductVariant) => ({
     ...one,
     availability: one.availability && { ...one.availability, productSales: 999, productDiscount: 0 },
   });
-  rerender({ product: { ...dress, variants: dress.variants?.map(newer) ?? null } });
+  const averageDeliveryTime = [{ __typename: "DeliveryTime" as const, type: "HOME", text: "mañana" }];
+  const variants = dress.variants?.map(newer) ?? null;
+  rerender({ product: { ...dress, variants, averageDeliveryTime } });
   expect(codes(result)).toEqual(["color coral", "size1 M"]);
-  expect(result.current.selectedProduct?.prices?.sales?.value).toBe(999);
+  expect(result.current).toMatchObject({
+    images,
+    selectedProduct: { prices: { sales: { value: 999 } }, averageDeliveryTime },
+  });
 });
 
 test("the sheet goes on to the next attribute, also when the first choice has renewed them all", async () => {
