@@ -1,21 +1,36 @@
 import { clientPersister } from "@storage";
 import { writeRefusedSecrets } from "@storage/secure";
 import { focusManager, onlineManager, QueryClientProvider } from "@tanstack/react-query";
+import { startOfTomorrow } from "date-fns/startOfTomorrow";
 import { addNetworkStateListener, getNetworkStateAsync, type NetworkState } from "expo-network";
 import { type PropsWithChildren, useEffect, useState } from "react";
 import { AppState } from "react-native";
 import { BagProvider } from "./bag/BagProvider";
+import { forgetOtherDays } from "./forgetOtherDays";
 import { graphql } from "./graphql/runningClient";
 import { followQueries, queryClient, restoreQueries } from "./queryClient";
 
 const setOnline = ({ isConnected }: NetworkState) => onlineManager.setOnline(isConnected !== false);
 
-/** After the clock was set back, what is "from tomorrow" would count as fresh until then. */
-const forgetTomorrow = () =>
-  void queryClient.invalidateQueries({
-    refetchType: "none",
-    predicate: ({ state }) => state.dataUpdatedAt > Date.now(),
-  });
+/** The query cache asks again by itself for what is stale, the GraphQL client has to be told. */
+const askAgain = (mayWork: boolean) => {
+  if (mayWork) void graphql.client?.refetchQueries({ include: "active" });
+};
+
+/** Whoever looks on at midnight sees the new day, as those do who come back. */
+function watchMidnight() {
+  let timer: ReturnType<typeof setTimeout>;
+  const wait = () => {
+    timer = setTimeout(begin, startOfTomorrow().getTime() - Date.now());
+  };
+  const begin = () => {
+    forgetOtherDays();
+    focusManager.onFocus();
+    wait();
+  };
+  wait();
+  return () => clearTimeout(timer);
+}
 
 /** What the servers told, for all screens: kept over restarts, fresh again on each return to the app. */
 export function DomainProvider({ children }: PropsWithChildren) {
@@ -30,7 +45,7 @@ export function DomainProvider({ children }: PropsWithChildren) {
         const wasAway = isAway;
         isAway = state === "background"; // an iPhone's control centre makes the app "inactive" only
         if (wasAway && !isAway) {
-          forgetTomorrow();
+          forgetOtherDays();
           void writeRefusedSecrets();
         }
         if (isAway !== wasAway) focusManager.setFocused(!isAway);
@@ -38,12 +53,9 @@ export function DomainProvider({ children }: PropsWithChildren) {
       }),
       addNetworkStateListener(setOnline),
     ];
-    // The query cache asks again by itself when the network is back, the GraphQL client has to be told.
-    const stop = onlineManager.subscribe((isOnline) => {
-      if (isOnline) void graphql.client?.refetchQueries({ include: "active" });
-    });
+    const stops = [onlineManager.subscribe(askAgain), focusManager.subscribe(askAgain), watchMidnight()];
     return () => {
-      stop();
+      for (const stop of stops) stop();
       for (const subscription of subscriptions) subscription.remove();
     };
   }, []);

@@ -1,7 +1,5 @@
 import { analyticsEvents } from "@analytics";
 import { push } from "@platform/push";
-import { ConfigurationStorageKeys, setConfigurationItem } from "@storage";
-import { getAppetize } from "@storage/getAppetize";
 import { AppState } from "react-native";
 
 let isWatching = false;
@@ -14,16 +12,8 @@ export function watchForeground() {
   AppState.addEventListener("change", (next) => {
     if (last === "background" && next === "active") {
       push.clearBadge();
-      renewTime();
       void analyticsEvents.logAppOpen();
     }
     last = next;
   });
-}
-
-/** Phones keep an app for days: what is scheduled follows the day of the return, not that of the start. */
-function renewTime() {
-  const preview = getAppetize();
-  if (preview)
-    setConfigurationItem(ConfigurationStorageKeys.Appetize, { ...preview, timeOverride: Date.now() });
 }

@@ -1,6 +1,7 @@
 import { useAppDispatch, useAppSelector } from "@legacyState/hooks";
 import { NonPersistentSelectors, setHomeContentSlotHiddenAt } from "@legacyState/nonPersistent";
 import { spendTap } from "@platform/secondTap";
+import { useAppetize } from "@storage";
 import { useEffect, useState } from "react";
 import type { ContentSlotSchedule } from ".";
 
@@ -20,9 +21,13 @@ export function useContentSlot(schedule: ContentSlotSchedule | null) {
   const hiddenAt = useAppSelector(NonPersistentSelectors.getHomeContentSlotHiddenAt);
   const [isVisible, setVisible] = useState(false);
 
+  const [preview] = useAppetize();
+  const launch = preview?.timeOverride;
+
   // As text: each answer of the content server makes a new object.
   const text = JSON.stringify(schedule);
-  useEffect(() => setVisible(isShown(JSON.parse(text), hiddenAt)), [text, hiddenAt]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new day counts as a launch
+  useEffect(() => setVisible(isShown(JSON.parse(text), hiddenAt)), [text, hiddenAt, launch]);
 
   function handleCloseContentSlot() {
     spendTap();
