@@ -3,6 +3,8 @@ import { type TestContext, test } from "node:test";
 import { frameAtRest, openApp } from "./openApp.ts";
 import { describeInTrouble, errorsOf, pressIn, type Trouble } from "./troubles.ts";
 
+type Records = { __marvosa: { events: { name: string; params: { value?: number } }[] } };
+
 const BRUNO = "abBruno0002";
 const DRESS = "109000001008"; // blue, size M
 const REFUSED_CARD = "4000 0000 0000 0002";
@@ -26,6 +28,14 @@ async function openShop(t: TestContext, trouble?: Trouble) {
     /** Products and units in the baskets that the shop keeps for Bruno. */
     bagOfBruno: () =>
       baskets.of(BRUNO).flatMap(({ lines }) => lines.map((line) => [line.skuId, line.quantity])),
+
+    /** The totals with which the bag was counted as seen. */
+    viewsOfBag: () =>
+      page.evaluate(() =>
+        (globalThis as unknown as Records).__marvosa.events.flatMap(({ name, params }) =>
+          name === "view_cart" ? params.value : [],
+        ),
+      ),
 
     async fillBag() {
       await page.getByText("Vestido midi Alborada").first().click();
@@ -100,6 +110,7 @@ test("a guest fills the bag, signs in to one saved earlier, and pays for both wi
   await shop.page.getByText("Tu bolsa está vacía.").waitFor();
   assert.equal(await refusal.count(), 0);
   assert.deepEqual(shop.bagOfBruno(), []);
+  assert.deepEqual(await shop.viewsOfBag(), []);
 });
 
 describeInTrouble("the same", async (t, trouble) => {

@@ -1,9 +1,17 @@
 import assert from "node:assert/strict";
 import { test } from "node:test";
+import type { Page } from "playwright-core";
 import { contentFaults } from "../sandbox/servers/content/signedCode.ts";
+import { comeBack } from "./comeBack.ts";
 import { openApp } from "./openApp.ts";
 
 type Records = { __marvosa: { events: { name: string; params: { banner_Id?: string } }[] } };
+
+/** The banners that were counted so. */
+async function eventsAbout(page: Page, name: string) {
+  const events = await page.evaluate(() => (globalThis as unknown as Records).__marvosa.events);
+  return events.filter((event) => event.name === name).map(({ params }) => params.banner_Id);
+}
 
 test("the home screen shows what is on, and a banner opens its list", async (t) => {
   const { page, origin } = await openApp(t);
@@ -21,11 +29,9 @@ test("the home screen shows what is on, and a banner opens its list", async (t) 
 
   await page.goBack();
   await banner.waitFor();
-  const events = await page.evaluate(() => (globalThis as unknown as Records).__marvosa.events);
-  const about = (name: string) =>
-    events.filter((event) => event.name === name).map(({ params }) => params.banner_Id);
-  assert.deepEqual(about("banner_click"), ["home-nueva-temporada", "home-departamentos"]);
-  assert.equal(about("banner_impression").filter((id) => id === "home-nueva-temporada").length, 1);
+  assert.deepEqual(await eventsAbout(page, "banner_click"), ["home-nueva-temporada", "home-departamentos"]);
+  const seen = await eventsAbout(page, "banner_impression");
+  assert.equal(seen.filter((id) => id === "home-nueva-temporada").length, 1);
 });
 
 test("the search field opens the search, each time", async (t) => {
@@ -38,11 +44,34 @@ test("the search field opens the search, each time", async (t) => {
   }
 });
 
-test("two quick taps on a banner open its list, and nothing that stands there", async (t) => {
+test("two quick taps on a banner open its list once, and nothing that stands there", async (t) => {
   const { page, origin } = await openApp(t);
   await page.getByRole("button", { name: "Nueva temporada" }).click({ clickCount: 2 });
   await page.getByTestId("productName0").waitFor();
   assert.equal(page.url(), `${origin}/plp/mujer/MUJER`);
+  assert.deepEqual(await eventsAbout(page, "banner_click"), ["home-nueva-temporada"]);
+});
+
+test("offers are those of the day on which the shopper comes back", async (t) => {
+  const { page } = await openApp(t);
+  await page.clock.install();
+  await page.reload();
+  const notice = page.getByRole("button", { name: "Cerrar aviso" });
+  const offer = (title: string) => page.getByRole("button", { name: title });
+  await Promise.all([notice.waitFor(), offer("$500 para estrenar").waitFor()]);
+  const start = Date.now();
+  for (const [days, notices, ended, begun] of [
+    [3, 1, 0, 1],
+    [7, 0, 0, 0],
+  ] as const) {
+    await page.clock.setSystemTime(start + days * 86_400_000);
+    await comeBack(page);
+    await page.waitForLoadState("networkidle");
+    const counts = [notice, offer("$500 para estrenar"), offer("10% en toda tu bolsa")].map((one) =>
+      one.count(),
+    );
+    assert.deepEqual(await Promise.all(counts), [notices, ended, begun]);
+  }
 });
 
 test("the Tab key passes the search field, which takes a text as well", async (t) => {

@@ -1,4 +1,6 @@
-import { clientPersister, storage } from "@storage";
+import { previewRecord } from "@config/previewRecord";
+import { ConfigurationStorageKeys, clientPersister, setConfigurationItem, storage } from "@storage";
+import { getAppetize } from "@storage/getAppetize";
 import { focusManager, type QueryMeta, useQuery } from "@tanstack/react-query";
 import { act, cleanup, render, screen } from "@testing-library/react";
 import { AppState, type AppStateStatus, Text } from "react-native";
@@ -153,6 +155,20 @@ test("a return to the app or of the network asks again for what is stale", async
   for (const event of ["offline", "online"]) act(() => void window.dispatchEvent(new Event(event)));
   await wait(0);
   expect(load).toHaveBeenCalledTimes(3);
+});
+
+test("each day begins as a launch does, also for who looks on at midnight", async () => {
+  jest.setSystemTime(new Date(2027, 4, 10, 23, 59));
+  const launch = { ...previewRecord(false), timezone: "America/Mexico_City" };
+  setConfigurationItem(ConfigurationStorageKeys.Appetize, launch);
+  open("bag");
+  await wait(50_000);
+  expect([load.mock.calls.length, getAppetize()?.timeOverride]).toEqual([1, launch.timeOverride]);
+  for (const requests of [2, 3]) {
+    await wait(86_400_000);
+    expect(load).toHaveBeenCalledTimes(requests);
+    expect(new Date(getAppetize()?.timeOverride ?? 0).getDate()).toBe(9 + requests);
+  }
 });
 
 test("an iPhone's control centre over the app is no absence", async () => {

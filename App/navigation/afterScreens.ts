@@ -1,4 +1,5 @@
 import { tellFailure } from "@domain/clients/tellFailure";
+import { spendTap } from "@platform/secondTap";
 import type { NavigationAction } from "@react-navigation/native";
 import { navigationRef } from "@routes/RootNavigation";
 import { proxy } from "valtio";
@@ -28,6 +29,7 @@ export function forgetTap() {
 /** The last tap counts. */
 async function hold(action: NavigationAction) {
   held = action;
+  spendTap(); // it was heard: the second of two quick ones counts for nothing
   const sign = setTimeout(() => {
     tapped.isWaiting = !!held;
   }, UNNOTICED);

@@ -117,7 +117,10 @@ test("the details shown are those of the card that lies in front, also when it t
   expect(current()).toMatchObject({ params: { card: { id: "sc-reissued" } } });
 });
 
-test("a card that was just turned off waits before it can be turned on", async () => {
+test.each([
+  ["a minute later", 60],
+  ["after a clock that was ahead", -86_400],
+])("a card that was just turned off waits before it can be turned on, %s", async (_, later) => {
   const toast = jest.spyOn(Toast, "show").mockImplementation();
   const card = sandbox.world.cards.get("sc-orbel-2806", "abAna0001");
   const turnedOff = Math.floor(Date.now() / 1000);
@@ -136,7 +139,7 @@ test("a card that was just turned off waits before it can be turned on", async (
   pressAfter(20);
   const text1 = "Necesitas esperar 40 segundos para volver a encender tu tarjeta";
   expect(toast).toHaveBeenCalledWith(expect.objectContaining({ text1 }));
-  pressAfter(60);
+  pressAfter(later);
   await waitFor(() => expect(card?.status).toBe("ACTIVE"));
   expect(toast).toHaveBeenCalledTimes(1);
 });

@@ -135,7 +135,7 @@ export function remoteScreen(world: World, day: Day, name: string) {
 
 const openSlot = (day: Day, hiddenTimeInSeconds: number) => ({
   startDate: new Date(day(-7)).toISOString(),
-  endDate: new Date(day(365)).toISOString(),
+  endDate: new Date(day(5)).toISOString(),
   hiddenTimeInSeconds,
 });
 
