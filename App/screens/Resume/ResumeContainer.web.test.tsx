@@ -121,7 +121,7 @@ test.each([
   ["a minute later", 60],
   ["after a clock that was ahead", -86_400],
 ])("a card that was just turned off waits before it can be turned on, %s", async (_, later) => {
-  const toast = jest.spyOn(Toast, "show").mockImplementation();
+  const toast = jest.spyOn(Toast, "show").mockClear().mockImplementation();
   const card = sandbox.world.cards.get("sc-orbel-2806", "abAna0001");
   const turnedOff = Math.floor(Date.now() / 1000);
   await remoteConfig.load({}, 0);
