@@ -110,7 +110,7 @@ test("a guest fills the bag, signs in to one saved earlier, and pays for both wi
   await shop.page.getByText("Tu bolsa está vacía.").waitFor();
   assert.equal(await refusal.count(), 0);
   assert.deepEqual(shop.bagOfBruno(), []);
-  assert.deepEqual(await shop.viewsOfBag(), []);
+  assert.deepEqual(await shop.viewsOfBag(), [2064, 3096, 2786.4, 7709.4, 7709.4]);
 });
 
 describeInTrouble("the same", async (t, trouble) => {

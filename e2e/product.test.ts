@@ -2,6 +2,7 @@ import assert from "node:assert/strict";
 import { test } from "node:test";
 import type { Page } from "playwright-core";
 import { sampleIds } from "../sandbox/store/catalogue/sampleIds.ts";
+import { comeBack } from "./comeBack.ts";
 import { guestBag } from "./guestBag.ts";
 import { openApp } from "./openApp.ts";
 import { describeInTrouble, errorsOf, pressIn } from "./troubles.ts";
@@ -163,6 +164,23 @@ test("a description runs no script, shows no stranger's page and leads nowhere b
   assert((await phone.evaluate(() => document.documentElement.offsetHeight)) > 20);
   assert.equal(phone.url(), "about:blank");
   assert.equal(await phone.frameLocator("iframe").getByText("Ajeno").count(), 0);
+});
+
+test("left open, a product tells today's price and delivery on return, also with a size chosen", async (t) => {
+  const { page, sandbox } = await openApp(t, { path: `/products/${sampleIds.master}` });
+  const { world } = sandbox;
+  await chip(page, "M").click();
+  const price = page.getByTestId("pdp_discount");
+  await price.getByText("$1,032.00").waitFor();
+  const delivery = page.getByText(/^Recíbelo entre/);
+  const former = await delivery.textContent();
+
+  world.clock.shift(3 * 86_400_000);
+  for (const sku of world.catalogue.products.get(sampleIds.master)?.skus ?? []) sku.price = 777;
+  await comeBack(page);
+  await price.getByText("$777.00").waitFor();
+  assert.notEqual(await delivery.textContent(), former);
+  assert(await chip(page, "M").isChecked());
 });
 
 test("a product that doesn't exist says so and leads back", async (t) => {
