@@ -2,8 +2,9 @@ import { useLargeText } from "@hooks/useLargeText";
 import { formatNumber } from "@lib/amounts/formatNumber";
 import { tailwind } from "@lib/tailwind";
 import type { Ref } from "react";
-import { TextInput, type TextInputInstance, View } from "react-native";
+import { type TextInputInstance, View } from "react-native";
 import { Text } from "../DesignSystem/Text/Text";
+import { FormattedInput } from "../DesignSystem/TextInput/FormattedInput";
 
 type FreeAmountFieldProps = {
   ref?: Ref<TextInputInstance>;
@@ -23,12 +24,13 @@ export function FreeAmountField(props: FreeAmountFieldProps) {
   return (
     <View style={tailwind`ml-auto flex-row items-center gap-1 py-2 pr-3`}>
       <Text className={hasError && "text-service-error"}>$</Text>
-      <TextInput
+      <FormattedInput
         ref={ref}
         aria-label={label}
         aria-invalid={hasError}
         value={value}
-        onChangeText={(text) => onChange(formatNumber(text, value))}
+        format={formatNumber}
+        onChangeText={onChange}
         onFocus={onFocus}
         onBlur={onBlur}
         tabIndex={isIdle ? -1 : 0}

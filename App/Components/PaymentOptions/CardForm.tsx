@@ -60,7 +60,6 @@ export function CardForm(props: CardFormProps) {
             autoCapitalize="words"
             autoComplete="cc-number"
             returnKeyType="next"
-            maxLength={16}
           />
           <View>
             <Text style={inputStyles.label}>Card Expiration</Text>

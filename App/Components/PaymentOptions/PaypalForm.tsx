@@ -1,5 +1,5 @@
 import { tailwind } from "@lib/tailwind";
-import { phoneDigits } from "@lib/text/phoneNumber";
+import { phoneNumber } from "@lib/text/phoneNumber";
 import { Images, Metrics } from "@themes";
 import { type ComponentRef, useRef } from "react";
 import { Image, type TextInput, View } from "react-native";
@@ -19,6 +19,7 @@ const rules = object({
   paypalEmail: string().email("Email must be a valid email").required("PayPal Email is required"),
   paypalNumber: string()
     .matches(/^\d+$/, "PayPal Phone Number requires digits to be entered")
+    .max(MOST_DIGITS, `PayPal Phone Number requires at most ${MOST_DIGITS} digits to be entered`)
     .required("PayPal Phone Number is required"),
 });
 
@@ -61,7 +62,9 @@ export function PaypalForm(props: PaypalFormProps) {
             returnKeyType="next"
             // The field's own limit would cut a number with its country's code to a wrong one.
             onChangeText={(text) => {
-              if (text.length > MOST_DIGITS) formProps.setFieldValue("paypalNumber", phoneDigits(text));
+              if (text.length <= MOST_DIGITS) return;
+              const number = phoneNumber(text, formProps.values.paypalNumber);
+              formProps.setFieldValue("paypalNumber", number.replaceAll(" ", ""));
             }}
           />
         </>

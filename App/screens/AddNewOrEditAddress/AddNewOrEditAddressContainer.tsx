@@ -30,11 +30,9 @@ export function AddNewOrEditAddressContainer({
   /** The same at each try: an address whose answer was lost isn't added once more. */
   const [addressId] = useState(() => edited?.address.address_id ?? generateUUID());
 
-  const validate = validateWith(getValidationSchema(t));
-  const [start] = useState(() => {
-    const values = initialValues(edited?.address);
-    return { values, errors: validate(values) };
-  });
+  const [stored] = useState(() => initialValues(edited?.address));
+  const validate = validateWith(getValidationSchema(t), stored);
+  const [errors] = useState(() => validate(stored));
 
   /** The form closes once the address is safe: what a server refused can still be mended. */
   const save = useOneAtATime(async (form: AddressFormValues) => {
@@ -56,10 +54,10 @@ export function AddNewOrEditAddressContainer({
 
   return (
     <Formik
-      initialValues={start.values}
-      initialErrors={start.errors}
-      // A saved address may hold what the form refuses: the customer has to see where.
-      initialTouched={edited && setNestedObjectValues(start.errors, true)}
+      initialValues={stored}
+      initialErrors={errors}
+      // A saved address may lack what the form asks for: the customer has to see where.
+      initialTouched={edited && setNestedObjectValues(errors, true)}
       validate={validate}
       onSubmit={save}
     >

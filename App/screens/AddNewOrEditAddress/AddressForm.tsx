@@ -21,7 +21,6 @@ import type { FormikProps } from "formik";
 import { useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
-import { LONGEST } from "./getValidationSchema";
 import { usePlaceOfZipCode } from "./usePlaceOfZipCode";
 
 type AddressFormProps = {
@@ -63,7 +62,7 @@ export function AddressForm({ formProps, isPrimary, onPrimaryChange, edited, onC
     inputKey,
     formProps,
     label: t(`addressBook.form.${label}`),
-    ...order(inputKey, { maxLength: LONGEST.text, ...inputProps }),
+    ...order(inputKey, inputProps),
   });
   const name = { autoCapitalize: "words" } as const;
   const colonia = formProps.values.addressLine2_as_cologne;
@@ -101,7 +100,6 @@ export function AddressForm({ formProps, isPrimary, onPrimaryChange, edited, onC
             {...field("postalCode_as_zip", "zipCode", {
               keyboardType: "number-pad",
               autoComplete: "postal-code",
-              maxLength: 5,
             })}
             {...(place.isNotFound && { error: t("form.validation.error.zipCodeNotFound") })}
             {...(place.isLookupFailed && { error: t("form.validation.error.zipCodeLookupFailed") })}
@@ -113,15 +111,8 @@ export function AddressForm({ formProps, isPrimary, onPrimaryChange, edited, onC
             {...field("addressLine1_as_street", "street", { ...name, autoComplete: "address-line1" })}
           />
           <View style={tailwind`flex-row gap-4`}>
-            <FTextInput
-              required
-              {...field("outside", "noOutside", { maxLength: LONGEST.number })}
-              containerClassName="flex-1"
-            />
-            <FTextInput
-              {...field("inside", "noInside", { maxLength: LONGEST.number })}
-              containerClassName="flex-1"
-            />
+            <FTextInput required {...field("outside", "noOutside")} containerClassName="flex-1" />
+            <FTextInput {...field("inside", "noInside")} containerClassName="flex-1" />
           </View>
           <DropdownField
             required
@@ -145,7 +136,6 @@ export function AddressForm({ formProps, isPrimary, onPrimaryChange, edited, onC
           <TextInput disabled label={t("addressBook.form.stateOrCity")} value={formProps.values.state} />
           <FTextInput
             {...field("recipientName_as_instructions", "addReferenceOrInstructions", {
-              maxLength: LONGEST.instructions,
               autoCapitalize: "sentences",
             })}
             helperText={t("addressBook.form.addReferenceOrInstructionsHelperText")}

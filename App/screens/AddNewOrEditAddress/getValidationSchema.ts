@@ -3,32 +3,35 @@ import { regexp } from "@lib/regexp";
 import type { TFunction } from "i18next";
 import { lazy, object, type StringSchema, string } from "yup";
 
-export const LONGEST = { text: 50, number: 10, instructions: 100 };
+const LONGEST = { text: 50, number: 10, instructions: 100 };
+
+const names = { allowed: regexp.name, context: "letters" };
+const words = { allowed: AppConfig.accentedStringRegex, context: "words" };
+const digits = { allowed: regexp.onlyDigits, context: "digits" };
 
 /** Of each field's rules the first broken one speaks: their order matters. */
 export function getValidationSchema(t: TFunction) {
   const error = (name: string, values?: object) => t(`form.validation.error.${name}`, { ...values });
   const nameOf = (label: string) => t(`addressBook.form.${label}`);
-  const { accentedStringRegex: words, phoneLength } = AppConfig;
+  const phoneLength = AppConfig.phoneLength.min;
 
   const required = string().required(error("requiredField"));
   const optional = (rule: StringSchema) => lazy((value: string) => (value ? rule : string()));
-  const text = (label: string, allowed: RegExp, min: number, max: number) =>
+  const text = (label: string, { allowed, context }: typeof names, min: number, max: number) =>
     required
-      .matches(allowed, error("notValid", { name: nameOf(label) }))
+      .matches(allowed, error("notValid", { name: nameOf(label), context }))
       .min(min, error("min", { name: nameOf(label), value: min }))
       .max(max, error("max", { max }));
 
   return object({
-    firstName: text("firstName", regexp.name, 2, LONGEST.text),
-    secondName: optional(text("secondName", regexp.name, 2, LONGEST.text)),
-    lastName: text("lastName", regexp.name, 2, LONGEST.text),
-    mothersLastName: optional(text("mothersLastName", regexp.name, 2, LONGEST.text)),
-    phone: required.matches(
-      regexp.tenDigits,
-      error("min", { name: nameOf("phoneNumber"), value: phoneLength.min }),
-    ),
-    postalCode_as_zip: text("zipCode", regexp.onlyDigits, 5, 5),
+    firstName: text("firstName", names, 2, LONGEST.text),
+    secondName: optional(text("secondName", names, 2, LONGEST.text)),
+    lastName: text("lastName", names, 2, LONGEST.text),
+    mothersLastName: optional(text("mothersLastName", names, 2, LONGEST.text)),
+    phone: required
+      .matches(regexp.tenDigits, error("min", { name: nameOf("phoneNumber"), value: phoneLength }))
+      .matches(regexp.phoneNumber, error("length", { length: phoneLength })),
+    postalCode_as_zip: text("zipCode", digits, 5, 5),
     addressLine1_as_street: text("street", words, 2, LONGEST.text),
     outside: text("noOutside", words, 1, LONGEST.number),
     inside: optional(text("noInside", words, 1, LONGEST.number)),

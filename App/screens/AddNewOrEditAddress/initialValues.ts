@@ -1,6 +1,6 @@
 import type { CustomerAddress } from "@domain/clients/ocapi.types";
 import { type AddressFormValues, normalizeResponseAddress } from "@lib/address/addressForm";
-import { storedPhoneNumber } from "@lib/text/phoneNumber";
+import { phoneNumber } from "@lib/text/phoneNumber";
 
 const empty: AddressFormValues = {
   firstName: "",
@@ -22,5 +22,5 @@ const empty: AddressFormValues = {
 export function initialValues(address?: CustomerAddress): AddressFormValues {
   const saved = Object.entries(normalizeResponseAddress(address) ?? {}).filter(([, value]) => value);
   const values: AddressFormValues = { ...empty, ...Object.fromEntries(saved) };
-  return { ...values, phone: storedPhoneNumber(values.phone) };
+  return { ...values, phone: phoneNumber(values.phone) };
 }

@@ -101,7 +101,8 @@ test("a form that a link has opened saves by itself", async () => {
   await screen.findByRole("textbox", { name: "Nombre" });
   fillIn();
   enterZipCode("97000");
-  await waitFor(() => expect(textOf("Estado o ciudad")).toBe("Yucatán"));
+  await waitFor(async () => expect(await isEnabled("Guardar")).toBe(true));
+  expect(textOf("Estado o ciudad")).toBe("Yucatán");
   await press("Guardar");
   await waitFor(() => expect(saved("carla")).toHaveLength(1));
   await waitFor(() => expect(navigationRef.getRootState()?.routes).toHaveLength(1));

@@ -2,6 +2,7 @@ import { AmountStepFrame } from "@components/CreditPayments/AmountStepFrame";
 import { CardNumberField } from "@components/CreditPayments/CardNumberField";
 import { FTextInput } from "@components/DesignSystem/FTextInput/FTextInput";
 import { Text } from "@components/DesignSystem/Text/Text";
+import { FormattedInput } from "@components/DesignSystem/TextInput/FormattedInput";
 import type { PaymentAmountSelection } from "@domain/credit/payment.types";
 import { useFieldOrder } from "@hooks/useFieldOrder";
 import { AppConstants } from "@lib/AppConstants";
@@ -11,7 +12,7 @@ import { validateWith } from "@lib/validateWith";
 import { Formik } from "formik";
 import type { TFunction } from "i18next";
 import { useTranslation } from "react-i18next";
-import { View } from "react-native";
+import { type TextInputProps, View } from "react-native";
 import { object, ref, string } from "yup";
 
 type PayOtherCardSelectAmountSectionProps = {
@@ -67,9 +68,7 @@ export function PayOtherCardSelectAmountSection(props: PayOtherCardSelectAmountS
               inputKey="amount"
               formProps={formProps}
               label={t("credit.paymentsDetail.amount")}
-              onChange={(text) =>
-                formProps.setFieldValue("amount", `$${formatNumber(text, formProps.values.amount.slice(1))}`)
-              }
+              inputComponent={AmountInput}
               {...order("amount", { keyboardType: "numeric" })}
             />
           </View>
@@ -78,6 +77,10 @@ export function PayOtherCardSelectAmountSection(props: PayOtherCardSelectAmountS
     </Formik>
   );
 }
+
+const AmountInput = (props: TextInputProps) => (
+  <FormattedInput format={(text, former) => `$${formatNumber(text, former.slice(1))}`} {...props} />
+);
 
 function rules(t: TFunction) {
   const text = (key: string) => t(`credit.paymentsDetail.${key}`);

@@ -50,7 +50,7 @@ test.each<[string, string, string, ReactElement]>([
   ["First Name", "", "First Name is required", person],
   ["Email", "ana", "email must be a valid email", person],
   ["Phone Number", "", "Phone Number is required", person],
-  ["Phone Number", "55 1234567", "Phone Number requires digits to be entered", person],
+  ["Phone Number", "55-1234567", "Phone Number requires digits to be entered", person],
   ["Phone Number", "551234567", "Phone Number requires at least 10 digits to be entered", person],
 ])("%s, left with %j: %s", async (label, text, message, form) => {
   render(form);

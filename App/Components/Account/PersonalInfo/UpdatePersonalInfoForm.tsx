@@ -2,10 +2,10 @@ import { PLACEHOLDER_NAME } from "@domain/session/placeholderName";
 import { useFieldOrder } from "@hooks/useFieldOrder";
 import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
-import { storedPhoneNumber } from "@lib/text/phoneNumber";
+import { phoneNumber } from "@lib/text/phoneNumber";
 import { validateWith } from "@lib/validateWith";
 import { Formik, type FormikProps } from "formik";
-import type { Ref } from "react";
+import { type Ref, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
 import type { MaskInputProps } from "react-native-mask-input";
@@ -25,18 +25,19 @@ export function UpdatePersonalInfoForm({ user, onSubmit, formRef }: UpdatePerson
   const { t } = useTranslation();
   const order = useFieldOrder(personalInfoFields);
   const { givenName, familyName } = PLACEHOLDER_NAME;
+  const [stored] = useState<PersonalInfoValues>({
+    firstName: user.firstName === givenName ? "" : user.firstName,
+    secondName: user.secondName,
+    lastName: user.lastName === familyName ? "" : user.lastName,
+    mothersName: user.mothersName,
+    phoneHome: user.phoneHome && phoneNumber(user.phoneHome),
+  });
 
   return (
     <Formik<PersonalInfoValues>
       innerRef={formRef}
-      initialValues={{
-        firstName: user.firstName === givenName ? "" : user.firstName,
-        secondName: user.secondName,
-        lastName: user.lastName === familyName ? "" : user.lastName,
-        mothersName: user.mothersName,
-        phoneHome: user.phoneHome && storedPhoneNumber(user.phoneHome),
-      }}
-      validate={validateWith(personalInfoRules(t))}
+      initialValues={stored}
+      validate={validateWith(personalInfoRules(t), stored)}
       onSubmit={async (values) => onSubmit(values)}
     >
       {(formProps) => {
@@ -59,7 +60,7 @@ export function UpdatePersonalInfoForm({ user, onSubmit, formRef }: UpdatePerson
             <PhoneField
               label={t("form.label.phoneNumber")}
               {...field("phoneHome", "phone_number", {
-                placeholderFillCharacter: "5",
+                placeholder: "55 5555 5555",
                 returnKeyType: "next",
                 submitBehavior: "submit",
               })}

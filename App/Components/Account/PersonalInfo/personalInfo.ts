@@ -23,7 +23,10 @@ export function personalInfoRules(t: TFunction) {
 
   const personName = (name: string, schema = string()) =>
     schema
-      .matches(regexp.name, { message: error("notValid", { name }), excludeEmptyString: true })
+      .matches(regexp.name, {
+        message: error("notValid", { name, context: "letters" }),
+        excludeEmptyString: true,
+      })
       .test(
         "min",
         error("min", { name, value: SHORTEST_NAME }),
@@ -35,9 +38,8 @@ export function personalInfoRules(t: TFunction) {
     secondName: personName(t("form.label.secondName")),
     lastName: personName(t("form.label.lastName"), required),
     mothersName: personName(t("form.label.mothersName")),
-    phoneHome: required.matches(
-      regexp.tenDigits,
-      error("min", { name: t("addressBook.form.phoneNumber"), value: digits }),
-    ),
+    phoneHome: required
+      .matches(regexp.tenDigits, error("min", { name: t("addressBook.form.phoneNumber"), value: digits }))
+      .matches(regexp.phoneNumber, error("length", { length: digits })),
   });
 }

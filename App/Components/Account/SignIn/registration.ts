@@ -32,14 +32,15 @@ export function registrationRules(t: TFunction) {
       .required(isRequired)
       .min(SHORTEST_NAME, error("min", { name, value: SHORTEST_NAME }))
       .max(LONGEST_NAME, error("max", { max: LONGEST_NAME }))
-      .matches(regexp.name, error("notValid", { name }));
+      .matches(regexp.name, error("notValid", { name, context: "letters" }));
 
   return object({
     firstName: personName(t("form.label.firstName")),
     lastName: personName(t("form.label.lastName")),
     phoneNumber: string()
       .required(isRequired)
-      .matches(regexp.tenDigits, error("phoneNumber.minLength", { min: digits })),
+      .matches(regexp.tenDigits, error("phoneNumber.minLength", { min: digits }))
+      .matches(regexp.phoneNumber, error("length", { length: digits })),
     email: string().matches(regexp.emailRegExp, error("email")).required(isRequired),
     confirmEmail: string()
       .oneOf([ref("email")], error("confirmEmailNotMatch"))

@@ -90,7 +90,6 @@ export function DebitCreditCardForm({ values, onSubmit, buttonSubmitProps }: Deb
         label="Card Number"
         keyboardType="number-pad"
         autoComplete="cc-number"
-        maxLength={16}
       />
       <LegacyInput
         formProps={form}

@@ -36,7 +36,7 @@ const isDisabled = () => screen.getByRole("button").getAttribute("aria-disabled"
 test.each([
   [DebitCreditCardForm, "Card Holder Name", "", "Card Holder Name is required"],
   [DebitCreditCardForm, "Card Number", "", "Card Number requires a minimum of 14 digits"],
-  [DebitCreditCardForm, "Card Number", "4111 1111 1111 1", "Card Number requires digits to be entered"],
+  [DebitCreditCardForm, "Card Number", "4111-1111-1111", "Card Number requires digits to be entered"],
   [DebitCreditCardForm, "Card Number", "41111111111111", undefined],
   [DebitCreditCardForm, "CVV", "", "CVV requires a minimum of 3 digits"],
   [DebitCreditCardForm, "CVV", "1234", undefined],

@@ -21,7 +21,7 @@ export function useCheckoutForm<Values extends FormikValues>({
   rules,
   onSubmit,
 }: CheckoutFormOptions<Values>) {
-  const validate = validateWith(rules);
+  const validate = validateWith(rules, initialValues);
   const form = useFormik<Values>({
     initialValues,
     validate,

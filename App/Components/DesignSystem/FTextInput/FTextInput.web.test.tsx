@@ -30,6 +30,7 @@ function Form() {
 test("a text field tells what is wrong once it was left, and takes it back when mended", async () => {
   render(<Form />);
   const input = screen.getByRole<HTMLInputElement>("textbox", { name: "Correo" });
+  fireEvent.focus(input);
   fireEvent.change(input, { target: { value: "ana@" } });
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect(screen.queryByText("Correo no válido")).toBeNull();

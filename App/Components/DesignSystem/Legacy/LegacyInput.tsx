@@ -127,6 +127,8 @@ export function LegacyInput({
           value={value ?? textOf(formProps, name)}
           onChangeText={(reported) => {
             const text = typedText(reported, input);
+            // Filled in by the system, which never leaves the field.
+            if (!isFocused) setFieldTouched(name);
             setFieldValue(name, text);
             onChangeText?.(text);
           }}

@@ -137,9 +137,12 @@ export function TextInput({
               label && !focused && !isLarge ? Colors.transparent : TailwindColors["disabled-text"]
             }
             secureTextEntry={secureTextEntry}
-            onChangeText={(text: string, ...unmasked: [string, string]) =>
-              onChange?.(typedText(text, inputProps), ...unmasked)
-            }
+            onChangeText={(text: string, ...unmasked: [string, string]) => {
+              // Filled in by the system, which never leaves the field.
+              if (!focused) onBlur?.();
+              // An input of its own knows what it takes.
+              onChange?.(Input === PlatformTextInput ? typedText(text, inputProps) : text, ...unmasked);
+            }}
             onFocus={() => setFocused(true)}
             onBlur={() => {
               setFocused(false);
