@@ -30,3 +30,23 @@ test("a link to the profile asks Ana to sign in; she mends her name and takes an
   await page.getByRole("dialog", { name: "Cerramos tu sesión" }).getByRole("button", { name: "Sí" }).click();
   await page.getByTestId("signin-button").waitFor();
 });
+
+test("Lupita mends a digit of her phone, while her name stays as only the shop writes it", async (t) => {
+  const { page, sandbox } = await openApp(t, { path: "/personal_detail" });
+  await signIn(page, "lupita");
+  await page.getByRole("button", { name: "Información personal", exact: true }).click();
+  const profile = page.getByRole("form", { name: "Información personal" });
+  const phone = profile.getByLabel("Teléfono");
+  const save = page.getByRole("button", { name: "Guardar cambios", exact: true });
+
+  await phone.fill("+34 699 345 678");
+  await save.click();
+  await profile.getByText("Requiere 10 dígitos").waitFor();
+
+  await phone.fill("+52 55 1234 5678");
+  for (const key of ["End", ...Array(4).fill("ArrowLeft"), "Backspace", "9"]) await page.keyboard.press(key);
+  await save.click();
+  await page.getByText("¡Perfil actualizado exitosamente!").waitFor();
+  const lupita = sandbox.world.people.byEmail("lupita@marvosa.test");
+  assert.deepEqual([lupita?.firstName, lupita?.phone], ["Ma. Guadalupe", "55 1239 5678"]);
+});

@@ -25,7 +25,7 @@ export const sampleCustomers: SampleCustomer[] = [
     email: "lupita@marvosa.test",
     password: PASSWORD,
     customerId: "abLupita0004",
-    about: "a name, an address and a phone from abroad that no form would take from her today",
+    about: "a name, an address and a phone that forms take from nobody else, unusual orders, and a bag with a lost product",
   },
 ];
 
@@ -106,12 +106,12 @@ function samples(now: Date): Person[] {
           c_landmark: "Entregar en recepción de 9 a 18 h",
         }),
         address("f2d8a6c0-3e91-47b5-b0a4-92c1d3e5f708", {
-          first_name: "Rosa",
-          c_firstName2: "María",
-          last_name: "Villaseñor",
+          first_name: "Ma. Rosa",
+          c_firstName2: "Zoë",
+          last_name: "D’Ávila",
           phone: "33 2468 1357",
-          address1: "Calle de las Jacarandas",
-          c_outerNumber: "77",
+          address1: "Av. de las Jacarandas",
+          c_outerNumber: "77, esq.",
           state_code: "americana",
           c_municipality: "Guadalajara",
           city: "Jalisco",

@@ -5,9 +5,9 @@ import { lazy, object, type StringSchema, string } from "yup";
 
 const LONGEST = { text: 50, number: 10, instructions: 100 };
 
-const names = { allowed: regexp.name, context: "letters" };
-const words = { allowed: AppConfig.accentedStringRegex, context: "words" };
-const digits = { allowed: regexp.onlyDigits, context: "digits" };
+const names = { allowed: regexp.name, refusal: "onlyLetters" };
+const words = { allowed: AppConfig.accentedStringRegex, refusal: "onlyWords" };
+const digits = { allowed: regexp.onlyDigits, refusal: "notValid" };
 
 /** Of each field's rules the first broken one speaks: their order matters. */
 export function getValidationSchema(t: TFunction) {
@@ -17,9 +17,9 @@ export function getValidationSchema(t: TFunction) {
 
   const required = string().required(error("requiredField"));
   const optional = (rule: StringSchema) => lazy((value: string) => (value ? rule : string()));
-  const text = (label: string, { allowed, context }: typeof names, min: number, max: number) =>
+  const text = (label: string, { allowed, refusal }: typeof names, min: number, max: number) =>
     required
-      .matches(allowed, error("notValid", { name: nameOf(label), context }))
+      .matches(allowed, error(refusal, { name: nameOf(label) }))
       .min(min, error("min", { name: nameOf(label), value: min }))
       .max(max, error("max", { max }));
 

@@ -100,7 +100,7 @@ test("a form that a link has opened saves by itself", async () => {
   await open("carla", Routes.AddNewOrEditAddress);
   await screen.findByRole("textbox", { name: "Nombre" });
   fillIn();
-  enterZipCode("97000");
+  type("Código postal", "97000"); // as the system fills it in: nobody leaves the field
   await waitFor(async () => expect(await isEnabled("Guardar")).toBe(true));
   expect(textOf("Estado o ciudad")).toBe("Yucatán");
   await press("Guardar");

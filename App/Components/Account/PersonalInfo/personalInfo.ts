@@ -24,7 +24,7 @@ export function personalInfoRules(t: TFunction) {
   const personName = (name: string, schema = string()) =>
     schema
       .matches(regexp.name, {
-        message: error("notValid", { name, context: "letters" }),
+        message: error("onlyLetters"),
         excludeEmptyString: true,
       })
       .test(

@@ -22,7 +22,7 @@ test.each<[Partial<PersonalInfoValues>, string]>([
   [{ lastName: undefined }, "requiredField"],
   [{ firstName: "J" }, "min firstName 2"],
   [{ secondName: "J" }, "min secondName 2"],
-  [{ mothersName: "2" }, "notValid mothersName"],
+  [{ mothersName: "2" }, "onlyLetters"],
   [{ phoneHome: "" }, "requiredField"],
   [{ phoneHome: "55 1234 567" }, "min phoneNumber 10"],
 ])("%j: the first broken rule is %s", (change, message) => {

@@ -32,7 +32,7 @@ export function registrationRules(t: TFunction) {
       .required(isRequired)
       .min(SHORTEST_NAME, error("min", { name, value: SHORTEST_NAME }))
       .max(LONGEST_NAME, error("max", { max: LONGEST_NAME }))
-      .matches(regexp.name, error("notValid", { name, context: "letters" }));
+      .matches(regexp.name, error("onlyLetters"));
 
   return object({
     firstName: personName(t("form.label.firstName")),

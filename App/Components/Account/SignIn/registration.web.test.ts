@@ -22,7 +22,7 @@ test("a complete registration is in order, with or without the newsletter", () =
 test.each<[Partial<RegistrationValues>, string]>([
   [{ firstName: "" }, "requiredField"],
   [{ firstName: "J" }, "min"],
-  [{ firstName: "José 2" }, "notValid"],
+  [{ firstName: "José 2" }, "onlyLetters"],
   [{ phoneNumber: "55 1234" }, "phoneNumber.minLength"],
   [{ email: "", confirmEmail: "" }, "email"],
   [{ email: "j@marvosa.test", confirmEmail: "j@marvosa.test" }, "email"],

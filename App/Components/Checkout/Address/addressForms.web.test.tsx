@@ -29,7 +29,7 @@ async function messageOf(placeholder: string, text: string) {
 
 test.each([
   ["Enter first name", "", "First Name is required"],
-  ["Enter first name", "Ana 2", "Please enter a valid First Name"],
+  ["Enter first name", "Ana 2", "Use only letters, spaces, hyphens and apostrophes"],
   ["Enter last name", "Núñez O'Hara-Íñigo", undefined],
   ["Enter email", "", "Email is required"],
   ["Enter email", "anything", undefined],

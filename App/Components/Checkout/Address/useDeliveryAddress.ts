@@ -54,10 +54,7 @@ export const LONGEST_POSTAL_CODE = 10;
 
 function rulesOf(t: TFunction) {
   const name = (label: string) =>
-    required(label).matches(
-      regexp.name,
-      t("form.validation.error.notValid", { name: label, context: "letters" }),
-    );
+    required(label).matches(regexp.name, t("form.validation.error.onlyLetters"));
   const postalCode = t("form.label.postalOrZIPCode");
   return object({
     firstName: name(t("form.label.firstName")),

@@ -42,6 +42,12 @@ test("a text field tells what is wrong once it was left, and takes it back when 
   expect(input.value).toBe("ana@example.com");
 });
 
+test("a text field that the system fills in tells at once what is wrong", async () => {
+  render(<Form />);
+  fireEvent.change(screen.getByRole("textbox", { name: "Correo" }), { target: { value: "ana@" } });
+  await screen.findByText("Correo no válido");
+});
+
 test("a checkbox tells what is wrong from its first change on", async () => {
   render(<Form />);
   const checkbox = screen.getByRole("checkbox", { name: "Acepto" });

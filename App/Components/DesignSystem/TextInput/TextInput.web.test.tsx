@@ -70,7 +70,8 @@ test("the field takes the focus a moment after it is shown, and its ref reaches 
 test.each<[TextInputProps["inputProps"], string, string]>([
   [{ autoCapitalize: "words" }, "O’Farrill ", "O'Farrill "],
   [{ keyboardType: "email-address" }, "ana@marvosa.test ", "ana@marvosa.test"],
-  [{}, "it’s ", "it’s "],
+  [{ keyboardType: "number-pad" }, "C.P. 03100 ", "03100"],
+  [{}, "\u202Ait’s\u202C ", "it’s "],
 ])("a field with %j takes %p as %p", (inputProps, typed, taken) => {
   const onChange = jest.fn();
   render(<Field inputProps={inputProps} onChange={onChange} />);
