@@ -16,17 +16,20 @@ document.head.append(style);
  * characters as in the typed one. The first listener hears of a change before the app does, the second after it.
  */
 const behind = (text: string, caret: number) => text.slice(caret).replace(/[\s,$]/g, "").length;
+const focused = () =>
+  document.activeElement instanceof HTMLInputElement ? document.activeElement : undefined;
 let typed = { text: "", caret: null as number | null };
-const isInput = (target: EventTarget | null) => target instanceof HTMLInputElement;
-const before = ({ target }: Event) => {
-  if (isInput(target)) typed = { text: target.value, caret: target.selectionEnd };
+const before = () => {
+  const input = focused();
+  typed = { text: input?.value ?? "", caret: input?.selectionEnd ?? null };
 };
-const after = ({ target }: Event) => {
-  if (!isInput(target) || target.value === typed.text || typed.caret === null) return;
+const after = () => {
+  const input = focused();
+  if (!input || typed.caret === null || input.value === typed.text) return;
   const wanted = behind(typed.text, typed.caret);
-  let caret = target.value.length;
-  while (caret > 0 && behind(target.value, caret) < wanted) caret--;
-  target.setSelectionRange(caret, caret);
+  let caret = input.value.length;
+  while (caret > 0 && behind(input.value, caret) < wanted) caret--;
+  input.setSelectionRange(caret, caret);
 };
 document.addEventListener("input", before, true);
 document.addEventListener("input", after);

@@ -25,7 +25,7 @@ export const sampleCustomers: SampleCustomer[] = [
     email: "lupita@marvosa.test",
     password: PASSWORD,
     customerId: "abLupita0004",
-    about: "a name, an address and a phone that forms take from nobody else, unusual orders, and a bag with a lost product",
+    about: "a name, an address and a phone that no form takes from others, odd orders, a lost product",
   },
 ];
 

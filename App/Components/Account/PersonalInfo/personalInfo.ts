@@ -23,10 +23,7 @@ export function personalInfoRules(t: TFunction) {
 
   const personName = (name: string, schema = string()) =>
     schema
-      .matches(regexp.name, {
-        message: error("onlyLetters"),
-        excludeEmptyString: true,
-      })
+      .matches(regexp.name, { message: error("onlyLetters"), excludeEmptyString: true })
       .test(
         "min",
         error("min", { name, value: SHORTEST_NAME }),
