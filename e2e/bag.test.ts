@@ -165,12 +165,15 @@ test("a bag that can't be read looks neither empty nor sold out", async (t) => {
   await page.getByText("Velmira").waitFor();
   assert.equal(await retry.count(), 0);
 
-  sandbox.faults.add({ service: "graphql", only: "GetProductsInventory", status: 503 });
-  await page.reload();
-  await page.getByText("Velmira").waitFor();
-  await page.getByRole("button", { name: "Ir a pagar" }).click();
-  await page.getByText("Algo salió mal").waitFor();
-  assert.equal(await page.getByText(/ya no está/).count(), 0);
+  for (const only of ["GetProductsInventory", "GetProductsEssentials"]) {
+    sandbox.faults.clear();
+    sandbox.faults.add({ service: "graphql", only, status: 503 });
+    await page.reload();
+    await page.getByText("Abanico de sándalo").waitFor();
+    await page.getByRole("button", { name: "Ir a pagar" }).click();
+    await page.getByText("Algo salió mal").waitFor();
+    assert.equal(await page.getByText(/ya no está/).count(), 0);
+  }
 });
 
 test("a bag that an answer called empty shows its products as soon as it is opened", async (t) => {

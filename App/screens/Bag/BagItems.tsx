@@ -53,14 +53,15 @@ export function BagItems({
   const renderLine = ({ item }: { item: BasketLine }) => {
     const offer = bag.bonusDiscountLineItemByProductId[item.productId];
     const gifts = offer && bag.appliedBonusProductsByBonusDiscountLineItemId[offer.id];
+    const productDetails = bag.productDetailsById[item.productId];
     return (
       <Item
         {...lineProps}
         bagItem={item}
         chosenQuantity={quantityChange?.itemId === item.itemId ? quantityChange.quantity : undefined}
         // What is known stays while it is asked for again: the lines would jump.
-        isFetchedProductDetails={isFetchedProductDetails || item.productId in bag.inventoryByProductId}
-        productDetails={bag.productDetailsById[item.productId]}
+        isFetchedProductDetails={isFetchedProductDetails || Boolean(productDetails?.inventory)}
+        productDetails={productDetails}
         bonusDiscountLineItem={offer}
         appliedBonusProducts={[...(gifts ?? [])]}
         favorited={wishlist.has(item.productId)}
