@@ -10,6 +10,7 @@ const leave = (field: HTMLElement) => act(async () => fireEvent.blur(field));
 
 test("a field tells what is wrong once it was left", async () => {
   render(<LoginForm onSubmit={jest.fn()} />);
+  await act(async () => fireEvent.focus(email()));
   await type(email(), "ana");
   expect(messages()).toEqual([]);
   await leave(email());
