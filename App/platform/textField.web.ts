@@ -26,8 +26,9 @@ const before = () => {
 const after = () => {
   const input = focused();
   if (!input || typed.caret === null || input.value === typed.text) return;
-  const wanted = behind(typed.text, typed.caret);
-  let caret = input.value.length;
+  const rest = typed.text.slice(typed.caret);
+  const wanted = behind(rest, 0);
+  let caret = input.value.length - (input.value.endsWith(rest) ? rest.length : 0);
   while (caret > 0 && behind(input.value, caret) < wanted) caret--;
   input.setSelectionRange(caret, caret);
 };

@@ -13,7 +13,12 @@ export function FormattedInput({ format, value = "", onChangeText, ...props }: F
     <TextInput
       {...props}
       value={value}
-      onChangeText={(text) => onChangeText?.(format(withoutSign(typedText(text, {}), value, format), value))}
+      onChange={({ nativeEvent }) => {
+        const text = typedText(nativeEvent.text, {});
+        // A browser's Delete key steps over the sign: the digit before it isn't meant.
+        const isForward = "inputType" in nativeEvent && nativeEvent.inputType === "deleteContentForward";
+        onChangeText?.(format(isForward ? text : withoutSign(text, value, format), value));
+      }}
     />
   );
 }
