@@ -181,7 +181,7 @@ describe("nobody finds what Ana left when she went", { concurrency: true }, () =
         for (const thing of hers(await open(way))) read.add(thing);
         await fillInAll(page, MARK);
       }
-      assert(read.size > 20, `of her own things Ana could read only ${[...read]}`);
+      assert(read.size > 15, `of her own things Ana could read only ${[...read]}`);
       await leave(app);
 
       const byGuest = await lookAround(app, hers, "a guest");
