@@ -14,7 +14,9 @@ test("suggestions come with the third letter and lead to their lists", async (t)
   const { page, origin, sandbox } = await openApp(t);
   await page.getByTestId("promoScreen_searchInput").click();
   const field = page.getByTestId("searchScreen_searchInput");
-  await field.pressSequentially("li");
+  await field.waitFor();
+  await page.keyboard.type("li"); // at once, wherever the focus is
+  await page.waitForFunction(() => (document.activeElement as HTMLInputElement).value === "li");
   await field.pressSequentially("r");
   await page.getByRole("button", { name: "Lirio Alto" }).waitFor();
   assert.equal(sandbox.faults.requests("shopper", "search-suggestions").length, 1);

@@ -1,5 +1,5 @@
 import { type Ref, useImperativeHandle, useRef, useState } from "react";
-import type { TextInputInstance } from "react-native";
+import { Platform, type TextInputInstance } from "react-native";
 import { useLateFocus } from "../TextInput/useLateFocus";
 
 export type SearchInputRef = { handleClear: () => void };
@@ -36,7 +36,8 @@ export function useSearchField({
   const [text, setText] = useState(value);
   const [focused, setFocused] = useState(false);
   const latestText = useRef(value);
-  useLateFocus(input, initFocus, 500);
+  // In a browser the first letters would be lost.
+  useLateFocus(input, initFocus, Platform.OS === "web" ? 0 : 500);
 
   function change(next: string) {
     latestText.current = next;
