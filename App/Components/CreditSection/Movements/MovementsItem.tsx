@@ -24,6 +24,10 @@ export function MovementsItem({ item }: { item: Movement }) {
   const isNarrow = useWindowDimensions().width < 360;
   const line = tailwind.style("mt-2 flex-row items-center justify-between gap-2", isLarge && "flex-wrap");
 
+  const title =
+    transactionType === "REIMBURSEMENT" ? t("credit.cardMovements.reimbursement") : `Marvosa ${store ?? ""}`;
+  const toggle = t(isExpanded ? "credit.cardMovements.seeLess" : "credit.cardMovements.seeMore");
+
   return (
     <View style={tailwind`column bg-background px-4 pb-0.5`}>
       <View style={tailwind`bg-white p-4`}>
@@ -33,9 +37,7 @@ export function MovementsItem({ item }: { item: Movement }) {
             numberOfLines={isLarge ? undefined : isNarrow ? 2 : 1}
             className={["shrink text-sm", ink]}
           >
-            {transactionType === "REIMBURSEMENT"
-              ? t("credit.cardMovements.reimbursement")
-              : `Marvosa ${store ?? ""}`}
+            {title}
           </Text>
           {status === "IN_PROGRESS" && (
             <Text className="shrink-0 bg-background px-1.5 py-0.5 text-xxxs text-progressText">
@@ -53,7 +55,9 @@ export function MovementsItem({ item }: { item: Movement }) {
         <View style={line}>
           <Text className="shrink text-xs text-gray74">{financing}</Text>
           <TouchableOpacityUnderline
-            title={t(isExpanded ? "credit.cardMovements.seeLess" : "credit.cardMovements.seeMore")}
+            title={toggle}
+            aria-label={`${toggle}, ${title}, ${summary}`}
+            aria-expanded={isExpanded}
             onPress={() => setIsExpanded(!isExpanded)}
           />
         </View>

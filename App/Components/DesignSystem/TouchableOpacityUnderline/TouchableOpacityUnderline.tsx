@@ -18,6 +18,9 @@ type TouchableOpacityUnderlineProps = {
   testID?: string;
   titleTestID?: string;
   numberOfLines?: number;
+  /** Where several have the same title. It begins with that. */
+  "aria-label"?: string;
+  "aria-expanded"?: boolean;
 };
 
 const iconStyle = { color: "#181818", fontSize: 12, lineHeight: 16 };
@@ -34,12 +37,14 @@ export function TouchableOpacityUnderline({
   testID,
   titleTestID,
   numberOfLines,
+  ...spoken
 }: TouchableOpacityUnderlineProps) {
   return (
     <View style={tailwind.style("flex-row items-center justify-start", className)}>
       {leftIcon && <View style={tailwind`mr-2`}>{leftIcon(iconStyle)}</View>}
       <Pressable
         {...testProperties(testID)}
+        {...spoken}
         disabled={disabled}
         onPress={() => onPress?.()}
         style={tailwind.style("shrink border-b border-black", touchableClassName)}

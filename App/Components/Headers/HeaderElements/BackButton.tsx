@@ -53,13 +53,16 @@ export function BackButton(props: BackButtonProps) {
   useBackKey(onGoBack);
   if (!force && !canGoBack) return null;
 
+  const back = t("credit.header.back");
+  // Beside the arrow stands where it leads: alone, "Tarjeta *4417" would sound like a button for the card.
+  const name = !text || text === back ? back : onClick ? text : `${back}, ${text}`;
   const goBack = () => {
     onGoBack?.();
     navigation.goBack();
   };
   return (
     <HeaderPressable
-      accessibilityLabel={text || t("credit.header.back")}
+      accessibilityLabel={name}
       {...testProperties(props.testID ?? "header_back", true)}
       onPress={onClick ?? goBack}
       style={tailwind.style("mx-4 flex-row items-center elevation-10", containerClassName)}
