@@ -14,7 +14,12 @@ export async function openCardSection(t: TestContext, options: Parameters<typeof
       options.prepare?.(sandbox);
     },
   });
-  await app.page.waitForFunction(() => localStorage.getItem("mmkv.default\\user-id"));
+  // A session that is written in part would be written anew by the next page, as the guest's that it began as.
+  await app.page.waitForFunction(
+    () =>
+      localStorage.getItem("mmkv.default\\user-id") &&
+      !localStorage.getItem("mmkv.default\\gone-access-token"),
+  );
   await app.page.evaluate(() => {
     localStorage.setItem("mmkv.default\\is-guest", "false");
     localStorage.setItem("mmkv.default\\credit-logged-in", "true");
