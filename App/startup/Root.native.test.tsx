@@ -1,4 +1,5 @@
 import { delay } from "@lib/promises";
+import { render } from "@testing-library/react-native";
 import { AppState, Linking } from "react-native";
 
 jest.mock("expo-splash-screen");
@@ -12,8 +13,8 @@ test("nothing of an app that a push has started loads until somebody opens it", 
   AppState.currentState = "background";
   const listen = jest.spyOn(AppState, "addEventListener");
   const follow = jest.spyOn(Linking, "addEventListener");
-  require("./Root");
-  await delay(0);
+  const { Root }: typeof import("./Root") = require("./Root");
+  await render(<Root />);
   expect(mockBegin).not.toHaveBeenCalled();
   follow.mock.calls[0]?.[1]({ url: "com.qzv.plenora://bag" }); // comes before the app is in front
 
