@@ -1,8 +1,8 @@
 import { useGetRemoteScreenQuery } from "@domain/content";
 import { useGuestLoginMutation } from "@domain/session";
 import { useMigrateWishList } from "@domain/wishlist";
-import { generateUUID } from "@lib/generateUUID";
-import { tailwind } from "@lib/tailwind";
+import { generateUUID } from "@lib/pure/generateUUID";
+import { tailwind } from "@lib/pure/tailwind";
 import { AsyncStorageKeys, storage } from "@storage";
 import * as SplashScreen from "expo-splash-screen";
 import { useLayoutEffect } from "react";

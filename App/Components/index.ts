@@ -39,7 +39,6 @@ export { StatementDatePicker } from "./DesignSystem/StatementDatePicker/Statemen
 export { Tag } from "./DesignSystem/Tag/Tag";
 export { Text } from "./DesignSystem/Text/Text";
 export { TextInput } from "./DesignSystem/TextInput/TextInput";
-export { default as Toast } from "./DesignSystem/Toast/Toast";
 export { Toggle } from "./DesignSystem/Toggle/Toggle";
 export { default as TouchableLabel } from "./DesignSystem/TouchableLabel/TouchableLabel";
 export { Underline } from "./DesignSystem/Underline/Underline";
@@ -49,3 +48,4 @@ export { SimpleProductItem } from "./Product/SimpleProductItem";
 export { default as RecentlyViewedProducts } from "./RecentlyViewed/RecentlyViewedProducts";
 export { default as RecommendationsCarousel } from "./RecommendationsCarousel/RecommendationsCarousel";
 export { RemoteComponent } from "./RemoteComponent/RemoteComponent";
+export { default as Toast } from "./Toast/Toast";

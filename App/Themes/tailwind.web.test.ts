@@ -1,4 +1,4 @@
-import { tailwind } from "../Lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { Metrics } from "./Metrics";
 import { Spacing } from "./tailwind";
 

@@ -1,4 +1,4 @@
-import { number } from "@lib/shapes";
+import { number } from "@lib/pure/shapes";
 import { inTime } from "@platform/inTime";
 import { notifyCrashMonitor } from "@platform/notifyCrashMonitor";
 import { remoteConfig } from "@platform/remoteConfig";

@@ -1,4 +1,4 @@
-import { noop } from "@lib/noop";
+import { noop } from "@lib/pure/noop";
 import { type ComponentType, createContext, type PropsWithChildren, useContext } from "react";
 import type { Modules } from "./evaluate";
 import type { Delivery } from "./signature";

@@ -1,5 +1,5 @@
 import { settings } from "@config/settings";
-import { signatureCheck } from "@lib/signatureCheck";
+import { signatureCheck } from "@lib/pure/signatureCheck";
 import { notifyCrashMonitor } from "@platform/notifyCrashMonitor";
 import { getAsyncStorageNumber, setAsyncStorageItem } from "@storage/keyValue";
 

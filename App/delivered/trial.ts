@@ -1,4 +1,4 @@
-import { json, number, record, tableOf, text } from "@lib/shapes";
+import { json, number, record, tableOf, text } from "@lib/pure/shapes";
 import { notifyCrashMonitor } from "@platform/notifyCrashMonitor";
 import { updates } from "@platform/updates";
 import { setAsyncStorageItem, storage } from "@storage/keyValue";

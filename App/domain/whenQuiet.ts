@@ -1,4 +1,4 @@
-import { delay } from "@lib/promises";
+import { delay } from "@lib/pure/promises";
 import { Platform } from "react-native";
 import { queryClient } from "./queryClient";
 

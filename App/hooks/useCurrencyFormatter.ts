@@ -1,4 +1,4 @@
-import { createCurrencyFormatter } from "@lib/amounts/createCurrencyFormatter";
+import { createCurrencyFormatter } from "@lib/pure/amounts/createCurrencyFormatter";
 import { regionalLocale } from "@locales/regionalLocale";
 import { useMemo } from "react";
 import { useTranslation } from "react-i18next";

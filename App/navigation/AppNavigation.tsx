@@ -1,8 +1,8 @@
 import { ErrorInfo } from "@components/DesignSystem/ErrorInfo/ErrorInfo";
-import Toast from "@components/DesignSystem/Toast/Toast";
+import Toast from "@components/Toast/Toast";
 import { setupDeveloperMenuButtons } from "@config/development";
 import { useStartupQuery } from "@domain/content/useStartupQuery";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { TapGuard } from "@platform/TapGuard";
 import { DefaultTheme, NavigationContainer, type NavigationState } from "@react-navigation/native";
 import { linking } from "@routes/linking/linking";

@@ -1,7 +1,7 @@
 import { LoadFailure } from "@components/DesignSystem/LoadFailure/LoadFailure";
 import { BackButton } from "@components/Headers/HeaderElements/BackButton";
 import { forgetAnswers } from "@domain/forgetAnswers";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { notifyCrashMonitor } from "@platform/notifyCrashMonitor";
 import { type NavigationAction, useIsFocused } from "@react-navigation/native";
 import { placeOf } from "@routes/places";

@@ -1,7 +1,7 @@
 import { apolloClient } from "@domain/graphql/client";
 import { GetProductDocument } from "@domain/graphql/documents.generated";
 import "@domain/session";
-import { delay } from "@lib/promises";
+import { delay } from "@lib/pure/promises";
 import i18n from "@locales/i18n";
 import { AsyncStorageKeys, setAsyncStorageItem } from "@storage";
 import { useQuery } from "@tanstack/react-query";

@@ -1,5 +1,5 @@
 import { Loader } from "@components/DesignSystem/Loader/Loader";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { View } from "react-native";
 import { useSnapshot } from "valtio";
 import { tapped } from "./afterScreens";

@@ -1,4 +1,4 @@
-import { generateUUID } from "@lib/generateUUID";
+import { generateUUID } from "@lib/pure/generateUUID";
 import type { NavigationState } from "@react-navigation/native";
 import { navigationRef, Routes } from "@routes/RootNavigation";
 import { AsyncStorageKeys, useAsyncStorageBoolean, useAsyncStorageString } from "@storage";

@@ -1,7 +1,7 @@
-import { openAddress } from "@lib/links/openAddress";
 import { type ComponentRef, useImperativeHandle, useRef, useState } from "react";
 import { Platform } from "react-native";
 import { WebView as NativeWebView } from "react-native-webview";
+import { openAddress } from "./openAddress";
 import type { WebViewComponent, WebViewProps } from "./WebView.types";
 
 /** All requests come to `mayLoad`: the library would ask the system for apps, and Android 11 denies having any. */

@@ -1,4 +1,4 @@
-import { json, oneOf, tableOf } from "@lib/shapes";
+import { json, oneOf, tableOf } from "@lib/pure/shapes";
 import { createMMKV } from "react-native-mmkv";
 import { fetchWithTimeout } from "./fetchWithTimeout";
 import type { Push, PushEvents } from "./push.types";

@@ -1,3 +1,4 @@
+import type { AddressCommand } from "@domain/addresses/addressForm";
 import type { MergedCategory } from "@domain/category/MergedCategory";
 import type { CustomerAddress, ShopStore } from "@domain/clients/ocapi.types";
 import type { VisualSearchOffer } from "@domain/clients/SyteConnector";
@@ -12,7 +13,6 @@ import type {
   AllProductFieldsFragment,
   CompleteAddMarvosaCardMutation,
 } from "@domain/graphql/operations.generated";
-import type { AddressCommand } from "@lib/address/addressForm";
 import type { Routes } from "./names";
 
 export type RouteName = (typeof Routes)[keyof typeof Routes];

@@ -1,4 +1,4 @@
-import { delay } from "@lib/promises";
+import { delay } from "@lib/pure/promises";
 import { render } from "@testing-library/react-native";
 import { AppState, Linking } from "react-native";
 

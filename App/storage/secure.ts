@@ -1,4 +1,4 @@
-import { retryPromise } from "@lib/promises";
+import { retryPromise } from "@lib/pure/promises";
 import { openPasswordStore } from "@platform/passwordStore";
 import { openSecureStore } from "@platform/secureStore";
 import { SecureStorageKeys } from "./keys";

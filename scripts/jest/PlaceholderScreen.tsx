@@ -1,5 +1,5 @@
 import { Text } from "@components/DesignSystem";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { useRoute } from "@react-navigation/native";
 import { View } from "react-native";
 

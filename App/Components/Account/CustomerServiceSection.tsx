@@ -4,7 +4,7 @@ import {
   useOpenHotlineProtectionWhatsapp,
   useOpenHotlineWhatsapp,
 } from "@hooks/useOpenWhatsappByPhoneNumber";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { Colors } from "@themes/Colors";
 import { Icons } from "@themes/Icons";

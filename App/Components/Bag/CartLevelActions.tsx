@@ -1,6 +1,6 @@
 import { useOnItsSide } from "@hooks/useOnItsSide";
-import { formatCurrency } from "@lib/amounts/formatCurrency";
-import { tailwind } from "@lib/tailwind";
+import { formatCurrency } from "@lib/pure/amounts/formatCurrency";
+import { tailwind } from "@lib/pure/tailwind";
 import { BagScreenIds } from "@lib/testIds";
 import { testProperties } from "@lib/testProperties";
 import { useTranslation } from "react-i18next";

@@ -1,5 +1,5 @@
 import { useShoppingCartScreenRemote } from "@domain/content/screenReaders";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
 import type { ClassInput } from "twrnc";

@@ -1,5 +1,5 @@
 import { type BagHelpRow, useShoppingCartScreenRemote } from "@domain/content/screenReaders";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { View } from "react-native";
 import type { ClassInput } from "twrnc";
 import { HelpContentItem } from "./HelpContentItem";

@@ -1,5 +1,5 @@
 import type { BagHelpRow } from "@domain/content/screenReaders";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { useTranslation } from "react-i18next";
 import type { ClassInput } from "twrnc";
 import InfoBlock, { type InfoBlockIcon } from "../DesignSystem/InfoBlock/InfoBlock";

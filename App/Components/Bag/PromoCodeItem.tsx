@@ -1,7 +1,7 @@
 import type { BasketCoupon } from "@domain/bag/Basket";
 import { type CouponStatusCode, CouponStatusCodes, InvalidCouponStatusCodes } from "@domain/bag/coupons";
 import { useLargeText } from "@hooks/useLargeText";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { BagScreenIds } from "@lib/testIds";
 import { testProperties } from "@lib/testProperties";
 import type { TFunction } from "i18next";

@@ -1,6 +1,6 @@
 import type { BasketCoupon } from "@domain/bag/Basket";
 import { useLargeText } from "@hooks/useLargeText";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { BagScreenIds } from "@lib/testIds";
 import { type Ref, useImperativeHandle, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";

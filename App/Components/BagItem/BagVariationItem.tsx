@@ -1,4 +1,4 @@
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { View } from "react-native";
 import type { ClassInput } from "twrnc";
 import { Text } from "../DesignSystem/Text/Text";

@@ -1,4 +1,4 @@
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { Picture } from "@platform/Picture";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { Text } from "../DesignSystem/Text/Text";

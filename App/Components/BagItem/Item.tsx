@@ -1,7 +1,7 @@
 import type { PageSheetHandle } from "@components/DesignSystem/PageSheet/PageSheet";
 import type { BasketLine, BasketProduct } from "@domain/bag/Basket";
 import { useProductDetails } from "@domain/product/useProductDetails";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { BagScreenIds } from "@lib/testIds";
 import { testProperties } from "@lib/testProperties";
 import { useRef } from "react";

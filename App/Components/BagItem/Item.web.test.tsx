@@ -1,6 +1,6 @@
 import "../../../scripts/jest/spanish";
 import type { BasketLine, BasketProduct } from "@domain/bag/Basket";
-import { noop } from "@lib/noop";
+import { noop } from "@lib/pure/noop";
 import { act, fireEvent, render, screen } from "@testing-library/react";
 import { PhoneScreen } from "../../../scripts/jest/PhoneScreen";
 import { Item, type ItemProps } from "./Item";

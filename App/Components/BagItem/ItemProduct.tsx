@@ -1,4 +1,4 @@
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { BagScreenIds } from "@lib/testIds";
 import { testProperties } from "@lib/testProperties";
 import { TouchableOpacity, View } from "react-native";

@@ -1,5 +1,5 @@
-import { formatCurrency } from "@lib/amounts/formatCurrency";
-import { tailwind } from "@lib/tailwind";
+import { formatCurrency } from "@lib/pure/amounts/formatCurrency";
+import { tailwind } from "@lib/pure/tailwind";
 import { type StyleProp, type TextStyle, View, type ViewStyle } from "react-native";
 import { Text } from "../DesignSystem/Text/Text";
 import { FormerPrice } from "../Product/FormerPrice";

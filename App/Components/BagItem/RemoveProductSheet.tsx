@@ -1,5 +1,5 @@
 import type { BasketProduct } from "@domain/bag/Basket";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { BagScreenIds } from "@lib/testIds";
 import { testProperties } from "@lib/testProperties";
 import { type Ref, useImperativeHandle, useRef } from "react";

@@ -1,4 +1,4 @@
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { outOfReach } from "@platform/focus";
 import type { PropsWithChildren } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";

@@ -1,4 +1,4 @@
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { Metrics } from "@themes/Metrics";
 import type { ComponentProps } from "react";
 import { Button } from "../DesignSystem/Legacy/Button";

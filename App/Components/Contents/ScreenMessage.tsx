@@ -1,4 +1,4 @@
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { MovingView, repeat, useReducedMotion } from "@platform/motion";
 import type { PropsWithChildren } from "react";
 import { View } from "react-native";

@@ -1,6 +1,6 @@
 import { usePhoneOnItsSide } from "@hooks/usePhoneOnItsSide";
 import { useReanimatedLayout } from "@hooks/useReanimatedLayout";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { Spacing } from "@themes/tailwind";
 import { type ComponentRef, type PropsWithChildren, useEffect, useRef } from "react";
 import { useTranslation } from "react-i18next";

@@ -2,7 +2,7 @@ import { cardName } from "@domain/credit/cardName";
 import type { PayableCard } from "@domain/credit/payment.types";
 import { writeDay } from "@domain/credit/writeDay";
 import { useLargeText } from "@hooks/useLargeText";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { Icons } from "@themes/Icons";
 import { useRef, useState } from "react";

@@ -1,7 +1,7 @@
 import type { NewDebitCard } from "@domain/credit/payment.types";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
+import { validateWith } from "@lib/pure/validateWith";
 import { testProperties } from "@lib/testProperties";
-import { validateWith } from "@lib/validateWith";
 import { Formik, type FormikProps } from "formik";
 import type { TFunction } from "i18next";
 import { type Ref, useRef } from "react";

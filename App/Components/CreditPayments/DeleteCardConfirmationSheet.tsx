@@ -1,6 +1,6 @@
 import type { DebitCard } from "@domain/credit/payment.types";
 import { shortCardNumber } from "@domain/credit/shortCardNumber";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { type Ref, useImperativeHandle, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";

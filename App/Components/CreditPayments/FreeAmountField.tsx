@@ -1,6 +1,6 @@
 import { useLargeText } from "@hooks/useLargeText";
-import { formatNumber } from "@lib/amounts/formatNumber";
-import { tailwind } from "@lib/tailwind";
+import { formatNumber } from "@lib/pure/amounts/formatNumber";
+import { tailwind } from "@lib/pure/tailwind";
 import type { Ref } from "react";
 import { type TextInputInstance, View } from "react-native";
 import { Text } from "../DesignSystem/Text/Text";

@@ -1,6 +1,6 @@
 import type { PayableCard } from "@domain/credit/payment.types";
 import { shortCardNumber } from "@domain/credit/shortCardNumber";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { View } from "react-native";
 import { Text } from "../DesignSystem/Text/Text";
 import { getCreditPaymentCardIconByType } from "./cardIcons";

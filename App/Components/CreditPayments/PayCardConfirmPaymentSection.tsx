@@ -1,7 +1,7 @@
 import type { DebitCardSelection, PayableCard, PaymentAmountSelection } from "@domain/credit/payment.types";
 import { shortCardNumber } from "@domain/credit/shortCardNumber";
-import { formatCurrency } from "@lib/amounts/formatCurrency";
-import { tailwind } from "@lib/tailwind";
+import { formatCurrency } from "@lib/pure/amounts/formatCurrency";
+import { tailwind } from "@lib/pure/tailwind";
 import { Icons } from "@themes/Icons";
 import { useTranslation } from "react-i18next";
 import { ScrollView, View } from "react-native";

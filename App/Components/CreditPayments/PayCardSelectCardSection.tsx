@@ -8,8 +8,8 @@ import type {
 } from "@domain/credit/payment.types";
 import { useGetDebitCards, useRemoveDebitCard } from "@domain/credit/useGetDebitCards";
 import { useDebounceCallback } from "@hooks/useDebounceCallback";
-import { formatCurrency } from "@lib/amounts/formatCurrency";
-import { tailwind } from "@lib/tailwind";
+import { formatCurrency } from "@lib/pure/amounts/formatCurrency";
+import { tailwind } from "@lib/pure/tailwind";
 import { Icons } from "@themes/Icons";
 import type { FormikProps } from "formik";
 import { useRef, useState } from "react";

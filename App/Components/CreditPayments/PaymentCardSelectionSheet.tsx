@@ -1,6 +1,6 @@
 import { cardName } from "@domain/credit/cardName";
 import type { PayableCard } from "@domain/credit/payment.types";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import type { Ref } from "react";
 import { useTranslation } from "react-i18next";
 import { TouchableOpacity, View } from "react-native";

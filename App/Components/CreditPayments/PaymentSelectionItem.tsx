@@ -1,5 +1,5 @@
 import { useLargeText } from "@hooks/useLargeText";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { testProperties } from "@lib/testProperties";
 import type { ReactNode } from "react";
 import { TouchableOpacity, View } from "react-native";

@@ -1,8 +1,8 @@
 import type { DebitCard } from "@domain/credit/payment.types";
 import { shortCardNumber } from "@domain/credit/shortCardNumber";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
+import { validateWith } from "@lib/pure/validateWith";
 import { testProperties } from "@lib/testProperties";
-import { validateWith } from "@lib/validateWith";
 import { Icons } from "@themes/Icons";
 import { Formik, type FormikProps } from "formik";
 import type { Ref } from "react";

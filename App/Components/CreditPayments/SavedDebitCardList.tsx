@@ -1,5 +1,5 @@
 import type { DebitCard, SavedDebitCard } from "@domain/credit/payment.types";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import type { FormikProps } from "formik";
 import { type Ref, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";

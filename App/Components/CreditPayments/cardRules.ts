@@ -1,5 +1,5 @@
 import { AppConstants } from "@lib/AppConstants";
-import { regexp } from "@lib/regexp";
+import { regexp } from "@lib/pure/regexp";
 import type { TFunction } from "i18next";
 import { string } from "yup";
 

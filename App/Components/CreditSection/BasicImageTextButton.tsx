@@ -1,4 +1,4 @@
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { testProperties } from "@lib/testProperties";
 import type { IconComponent } from "@themes/Icons";
 import { type StyleProp, type TextStyle, TouchableOpacity, View, type ViewStyle } from "react-native";

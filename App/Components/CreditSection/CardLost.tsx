@@ -1,7 +1,7 @@
 import { AnalyticsScreenNames } from "@analytics/AnalyticsScreenNames";
 import { analyticsEvents } from "@analytics/analyticsEvents";
 import { useOpenHotlineWhatsapp } from "@hooks/useOpenWhatsappByPhoneNumber";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { Icons } from "@themes/Icons";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";

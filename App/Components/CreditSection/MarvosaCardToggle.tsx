@@ -1,6 +1,6 @@
 import type { MarvosaCard } from "@domain/credit/MarvosaCard";
 import { useCreditCards } from "@domain/credit/useCreditCards";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { TestIds } from "@lib/testIds";
 import { testProperties } from "@lib/testProperties";
 import { outOfReach } from "@platform/focus";

@@ -4,7 +4,7 @@ import type { MarvosaCard } from "@domain/credit/MarvosaCard";
 import { shortCardNumber } from "@domain/credit/shortCardNumber";
 import type { useToggleCard } from "@domain/credit/useToggleCard";
 import { useOpenHotlinePhone } from "@hooks/useOpenWhatsappByPhoneNumber";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { TestIds } from "@lib/testIds";
 import type { PropsWithChildren, ReactNode } from "react";
 import { Trans, useTranslation } from "react-i18next";

@@ -4,7 +4,7 @@ import { isStorefront } from "@domain/webSession/isStorefront";
 import { storefrontCredential } from "@domain/webSession/storefrontCredential";
 import { useHideHeaderWebviewCookie } from "@domain/webSession/useHideHeaderWebviewCookie";
 import { useWebCookies } from "@domain/webSession/useWebCookies";
-import tw from "@lib/tailwind";
+import tw from "@lib/pure/tailwind";
 import { WebView } from "@platform/WebView";
 import type { WebViewHandle, WebViewProps } from "@platform/WebView.types";
 import { useEffectEvent, useLayoutEffect, useRef, useState } from "react";

@@ -3,7 +3,7 @@ import { REMOTE_CONFIG_DEFAULT_VALUES } from "@config/remoteConfig";
 import { clearStoredData } from "@domain/session";
 import { storefrontCredential } from "@domain/webSession/storefrontCredential";
 import { useHideHeaderWebviewCookie } from "@domain/webSession/useHideHeaderWebviewCookie";
-import { delay } from "@lib/promises";
+import { delay } from "@lib/pure/promises";
 import { records } from "@platform/records";
 import { remoteConfig } from "@platform/remoteConfig";
 import { webCookies } from "@platform/webCookies";

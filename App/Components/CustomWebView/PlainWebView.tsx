@@ -1,7 +1,7 @@
 import { clearCookies } from "@domain/webSession/cookies";
 import { isStorefront } from "@domain/webSession/isStorefront";
 import { usePrepared } from "@domain/webSession/usePrepared";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { WebView } from "@platform/WebView";
 import type { WebViewProps } from "@platform/WebView.types";
 import { useState } from "react";

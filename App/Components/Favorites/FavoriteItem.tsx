@@ -2,7 +2,7 @@ import type { Product } from "@domain/product/Product";
 import { asOpened } from "@domain/product/selection/asChosen";
 import { useProductDetails } from "@domain/product/useProductDetails";
 import { useLargeText } from "@hooks/useLargeText";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";

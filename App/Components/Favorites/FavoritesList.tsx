@@ -1,6 +1,6 @@
 import type { Product } from "@domain/product/Product";
 import { useWishlist } from "@domain/wishlist";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import type { Ref } from "react";
 import { FlatList, type FlatListProps, View } from "react-native";
 import type { ClassInput } from "twrnc";

@@ -1,4 +1,4 @@
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { type PressableProps, View } from "react-native";
 import { BagIcon, SearchIcon, ShareIcon } from "./HeaderElements";
 

@@ -1,6 +1,6 @@
 import { settings } from "@config/settings";
+import { decodeEscapes } from "@lib/pure/text/decodeEscapes";
 import { testProperties } from "@lib/testProperties";
-import { decodeEscapes } from "@lib/text/decodeEscapes";
 import { platformOS } from "@lib/utils/platformOS";
 import type { StackNavigationOptions } from "@react-navigation/stack";
 import { Colors, Fonts, Icons } from "@themes";

@@ -1,4 +1,4 @@
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { layoutTransition } from "@platform/layoutTransition";
 import { Icons } from "@themes/Icons";

@@ -1,5 +1,5 @@
 import type { VisualSearchOffer } from "@domain/clients/SyteConnector";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { Picture } from "@platform/Picture";
 import { useTranslation } from "react-i18next";
 import { useWindowDimensions, View } from "react-native";

@@ -2,7 +2,7 @@ import { Button } from "@components/DesignSystem/Button/Button";
 import { Portal } from "@components/DesignSystem/Portal/Portal";
 import { Text } from "@components/DesignSystem/Text/Text";
 import { useLayout } from "@hooks/useLayout";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { Picture } from "@platform/Picture";
 import type { PicturePart, PictureToCrop } from "@platform/photos.types";
 import { useRef, useState } from "react";

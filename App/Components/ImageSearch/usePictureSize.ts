@@ -1,4 +1,4 @@
-import { noop } from "@lib/noop";
+import { noop } from "@lib/pure/noop";
 import { useEffect, useState } from "react";
 import { Image } from "react-native";
 

@@ -1,7 +1,7 @@
 import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
 import { syte } from "@domain/clients/syte";
 import { useOneAtATime } from "@hooks/useOneAtATime";
-import { noop } from "@lib/noop";
+import { noop } from "@lib/pure/noop";
 import { hideError, ToastHelper, tellOnScreen } from "@lib/ToastHelper";
 import { photos } from "@platform/photos";
 import type { PhotoSource } from "@platform/photos.types";

@@ -1,5 +1,5 @@
 import type { PlacesAddress } from "@domain/places/getPlacesAddress";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { Images } from "@themes";
 import { Image, View } from "react-native";
 import { Text } from "../DesignSystem/Text/Text";

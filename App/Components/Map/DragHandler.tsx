@@ -1,4 +1,4 @@
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 
 /** The grip of a sheet. */

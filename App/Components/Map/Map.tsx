@@ -1,4 +1,4 @@
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { MapView } from "@platform/MapView";
 import type { MapRegion } from "@platform/MapView.types";
 import { Images } from "@themes";

@@ -1,4 +1,4 @@
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import type { MapRegion } from "@platform/MapView.types";
 import { useNavigation } from "@react-navigation/native";
 import { Icons } from "@themes/Icons";

@@ -1,5 +1,5 @@
 import "../../../scripts/jest/spanish";
-import { noop } from "@lib/noop";
+import { noop } from "@lib/pure/noop";
 import { Routes } from "@routes/RootNavigation";
 import { fireEvent, screen } from "@testing-library/react";
 import { useState } from "react";

@@ -1,8 +1,8 @@
 import type { ShopOrder } from "@domain/clients/ocapi.types";
 import { orderDate } from "@domain/orders/orderDate";
 import { useStoreDetails } from "@domain/stores";
-import { formatPrice } from "@lib/amounts/formatPrice";
-import { tailwind } from "@lib/tailwind";
+import { formatPrice } from "@lib/pure/amounts/formatPrice";
+import { tailwind } from "@lib/pure/tailwind";
 import { format } from "date-fns/format";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";

@@ -1,5 +1,5 @@
 import type { ShopProductItem } from "@domain/clients/ocapi.types";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { Metrics } from "@themes/Metrics";
 import { COLUMN_WIDTH } from "@themes/tailwind";

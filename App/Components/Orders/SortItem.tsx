@@ -1,6 +1,6 @@
 import { Text } from "@components/DesignSystem/Text/Text";
-import { tailwind } from "@lib/tailwind";
-import { capitalizeFirstLetterInLine } from "@lib/text/capitalizeFirstLetterInLine";
+import { tailwind } from "@lib/pure/tailwind";
+import { capitalizeFirstLetterInLine } from "@lib/pure/text/capitalizeFirstLetterInLine";
 import { Icons } from "@themes/Icons";
 import { Pressable } from "react-native";
 import type { ClassInput } from "twrnc";

@@ -1,5 +1,5 @@
 import { useGetRemoteContentQuery } from "@domain/content";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { useNavigation } from "@react-navigation/native";
 import { Routes } from "@routes/RootNavigation";

@@ -1,4 +1,4 @@
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import type { ReactNode } from "react";
 import { Platform, View } from "react-native";
 import { GestureDetector } from "react-native-gesture-handler";

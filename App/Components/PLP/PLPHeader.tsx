@@ -1,7 +1,7 @@
 import type { VisualSearchOffer } from "@domain/clients/SyteConnector";
 import type { CmsBanner, DisplayTemplate } from "@domain/content";
 import { useReanimatedLayout } from "@hooks/useReanimatedLayout";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { comesByTab } from "@platform/focus";
 import { layoutTransition } from "@platform/layoutTransition";
 import { useNavigation } from "@react-navigation/native";

@@ -1,5 +1,5 @@
 import type { DisplayTemplate } from "@domain/content";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import type { IconName } from "@themes/Icons";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";

@@ -1,5 +1,5 @@
 import { development, toggleProductListVitalsOverlay } from "@config/development";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { Colors, Icons } from "@themes";
 import { ScrollView, useWindowDimensions, View } from "react-native";
 import { useSnapshot } from "valtio";

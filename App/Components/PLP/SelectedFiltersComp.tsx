@@ -1,6 +1,6 @@
 import { refinementKind } from "@domain/filters/refinementKinds";
 import { useFilterSort } from "@domain/filters/useFilterSort";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { ScrollView } from "react-native";
 import { Tag } from "../DesignSystem/Tag/Tag";
 

@@ -1,7 +1,7 @@
 import { getCategoryById } from "@domain/category/categoryTree";
 import { sortCategories } from "@domain/category/sortCategories";
 import { useMergedCategories } from "@domain/category/useMergedCategories";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { ScrollView } from "react-native";
 import { SubcategoryItem } from "./SubcategoryItem";
 

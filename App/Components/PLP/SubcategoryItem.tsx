@@ -1,7 +1,7 @@
 import type { MergedCategory } from "@domain/category/MergedCategory";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
+import { ucFirst } from "@lib/pure/text/ucFirst";
 import { testProperties } from "@lib/testProperties";
-import { ucFirst } from "@lib/text/ucFirst";
 import { useTextScale } from "@platform/textScale";
 import { Pressable, View } from "react-native";
 import { Text } from "../DesignSystem/Text/Text";

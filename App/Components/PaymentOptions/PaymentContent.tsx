@@ -1,6 +1,6 @@
 import type { CustomerPaymentInstrument } from "@domain/clients/ocapi.types";
 import { markOfBrand } from "@domain/paymentInstruments/cardBrands";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { Icons } from "@themes/Icons";
 import { Metrics } from "@themes/Metrics";
 import { ScrollView, TouchableOpacity, View } from "react-native";

@@ -1,6 +1,6 @@
 import { useOneAtATime } from "@hooks/useOneAtATime";
-import { tailwind } from "@lib/tailwind";
-import { validateWith } from "@lib/validateWith";
+import { tailwind } from "@lib/pure/tailwind";
+import { validateWith } from "@lib/pure/validateWith";
 import { Formik, type FormikProps, type FormikValues } from "formik";
 import type { ReactNode } from "react";
 import { Keyboard, useWindowDimensions, View } from "react-native";

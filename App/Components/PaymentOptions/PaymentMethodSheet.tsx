@@ -1,5 +1,5 @@
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { Colors, Images } from "@themes";
 import type { Ref } from "react";
 import { Image, TouchableOpacity } from "react-native";

@@ -1,5 +1,5 @@
-import { tailwind } from "@lib/tailwind";
-import { phoneNumber } from "@lib/text/phoneNumber";
+import { tailwind } from "@lib/pure/tailwind";
+import { phoneNumber } from "@lib/pure/text/phoneNumber";
 import { Images, Metrics } from "@themes";
 import { type ComponentRef, useRef } from "react";
 import { Image, type TextInput, View } from "react-native";

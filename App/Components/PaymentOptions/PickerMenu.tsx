@@ -1,4 +1,4 @@
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { Colors } from "@themes/Colors";
 import { Fonts } from "@themes/Fonts";
 import { Icons } from "@themes/Icons";

@@ -1,4 +1,4 @@
-import { monthNames } from "@lib/monthNames";
+import { monthNames } from "@lib/pure/monthNames";
 
 export type PickerOption = { key: string; text: string; value: string };
 

@@ -1,6 +1,6 @@
 import { useLargeText } from "@hooks/useLargeText";
-import { formatCurrency } from "@lib/amounts/formatCurrency";
-import { tailwind } from "@lib/tailwind";
+import { formatCurrency } from "@lib/pure/amounts/formatCurrency";
+import { tailwind } from "@lib/pure/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { Icons } from "@themes/Icons";
 import { useTranslation } from "react-i18next";

@@ -1,4 +1,4 @@
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { onBackPress } from "@platform/backPress";
 import { useEffect, useEffectEvent } from "react";
 import { Pressable, ScrollView, TouchableOpacity } from "react-native";

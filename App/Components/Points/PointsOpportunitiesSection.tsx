@@ -1,7 +1,7 @@
 import { writeDay } from "@domain/credit/writeDay";
 import { AppConstants } from "@lib/AppConstants";
-import { formatCurrency } from "@lib/amounts/formatCurrency";
-import { tailwind } from "@lib/tailwind";
+import { formatCurrency } from "@lib/pure/amounts/formatCurrency";
+import { tailwind } from "@lib/pure/tailwind";
 import { Icons } from "@themes/Icons";
 import { useTranslation } from "react-i18next";
 import { TouchableOpacity, View } from "react-native";

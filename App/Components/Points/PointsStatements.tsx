@@ -1,5 +1,5 @@
 import type { patchCreditCardObj } from "@domain/credit/patchCreditCardObj";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
 import { Text } from "../DesignSystem/Text/Text";

@@ -1,4 +1,4 @@
-import { formatCurrency } from "@lib/amounts/formatCurrency";
+import { formatCurrency } from "@lib/pure/amounts/formatCurrency";
 
 type Value = number | string | null | undefined;
 

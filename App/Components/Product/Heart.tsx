@@ -1,5 +1,5 @@
+import { tailwind } from "@lib/pure/tailwind";
 import { ToastHelper } from "@lib/ToastHelper";
-import { tailwind } from "@lib/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { AsyncStorageKeys, useAsyncStorageBoolean } from "@storage";
 import { useTranslation } from "react-i18next";

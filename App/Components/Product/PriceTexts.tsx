@@ -1,4 +1,4 @@
-import { formatCurrency, formatPriceRangeCurrency } from "@lib/amounts/formatCurrency";
+import { formatCurrency, formatPriceRangeCurrency } from "@lib/pure/amounts/formatCurrency";
 import { testProperties } from "@lib/testProperties";
 import { useTranslation } from "react-i18next";
 import type { StyleProp, TextStyle } from "react-native";

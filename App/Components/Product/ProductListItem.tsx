@@ -4,7 +4,7 @@ import { useRemoteConfig } from "@config/remoteConfig";
 import type { DisplayTemplate } from "@domain/content";
 import { type ProductRecord, useProductDetails } from "@domain/product/useProductDetails";
 import { useLineLimit } from "@hooks/useLineLimit";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { useNavigation } from "@react-navigation/native";
 import { Routes } from "@routes/RootNavigation";

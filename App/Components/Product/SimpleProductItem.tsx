@@ -1,8 +1,8 @@
 import { type ProductRecord, useProductDetails } from "@domain/product/useProductDetails";
 import { useLineLimit } from "@hooks/useLineLimit";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
+import { capitalizeFirstLetterInLine } from "@lib/pure/text/capitalizeFirstLetterInLine";
 import { testProperties } from "@lib/testProperties";
-import { capitalizeFirstLetterInLine } from "@lib/text/capitalizeFirstLetterInLine";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
 import type { ClassInput } from "twrnc";

@@ -1,7 +1,7 @@
 import type { AllProductFieldsFragment } from "@domain/graphql/operations.generated";
 import { useProductDetails } from "@domain/product/useProductDetails";
 import { useLineLimit } from "@hooks/useLineLimit";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { useTranslation } from "react-i18next";
 import { TouchableOpacity, View } from "react-native";

@@ -1,5 +1,5 @@
 import { useLineLimit } from "@hooks/useLineLimit";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { useTranslation } from "react-i18next";
 import { Pressable, TouchableOpacity, View } from "react-native";

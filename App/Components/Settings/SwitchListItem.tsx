@@ -1,4 +1,4 @@
-import { noop } from "@lib/noop";
+import { noop } from "@lib/pure/noop";
 import type { ComponentProps } from "react";
 import { Toggle } from "../Account/Older/Toggle";
 import ListItem from "../DesignSystem/ListItem/ListItem";

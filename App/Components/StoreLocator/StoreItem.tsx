@@ -3,7 +3,7 @@ import { settings } from "@config/settings";
 import { parseStoreWorkTime, type StoreRecord } from "@domain/stores";
 import { useLargeText } from "@hooks/useLargeText";
 import { openUrl } from "@lib/links/openUrl";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { Picture } from "@platform/Picture";
 import { useNavigation } from "@react-navigation/native";
 import { Routes } from "@routes/RootNavigation";

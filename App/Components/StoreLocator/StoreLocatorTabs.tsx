@@ -1,6 +1,6 @@
 import { useExternalMapApplications } from "@domain/places/useExternalMapApplications";
 import type { StoreRecord } from "@domain/stores";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import type { MapPoint } from "@platform/MapView.types";
 import { useTranslation } from "react-i18next";
 import { FlatList, View } from "react-native";

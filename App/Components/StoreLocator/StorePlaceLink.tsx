@@ -1,6 +1,6 @@
 import type { useExternalMapApplications } from "@domain/places/useExternalMapApplications";
 import type { StoreRecord } from "@domain/stores";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { Colors } from "@themes/Colors";
 import { Icons } from "@themes/Icons";
 import { useTranslation } from "react-i18next";

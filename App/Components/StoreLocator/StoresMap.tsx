@@ -1,7 +1,7 @@
 import { useExternalMapApplications } from "@domain/places/useExternalMapApplications";
 import type { StoreRecord } from "@domain/stores";
 import { useLayout } from "@hooks/useLayout";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { MapView } from "@platform/MapView";
 import type { MapPin, MapPoint } from "@platform/MapView.types";
 import { useNavigation } from "@react-navigation/native";

@@ -1,5 +1,5 @@
-import { tailwind } from "@lib/tailwind";
-import { validateWith } from "@lib/validateWith";
+import { tailwind } from "@lib/pure/tailwind";
+import { validateWith } from "@lib/pure/validateWith";
 import { Formik } from "formik";
 import type { Ref } from "react";
 import { Keyboard, View } from "react-native";

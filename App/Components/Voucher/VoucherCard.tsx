@@ -1,4 +1,4 @@
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { Metrics } from "@themes/Metrics";
 import { StyleSheet } from "react-native";
 import { VoucherList, type VouchersProps } from "./VoucherList";

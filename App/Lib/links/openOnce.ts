@@ -1,5 +1,5 @@
+import { openAddress } from "@platform/openAddress";
 import { isSecondTap, spendTap } from "@platform/secondTap";
-import { openAddress } from "./openAddress";
 
 let last = "";
 

@@ -3,7 +3,7 @@ import { files } from "@platform/files";
 import type { DownloadedFile } from "@platform/files.types";
 import { notifyCrashMonitor } from "@platform/notifyCrashMonitor";
 import { getSecureItem, SecureStorageKeys } from "@storage/secure";
-import { noop } from "../noop";
+import { noop } from "../pure/noop";
 
 const NO_PDF = "File not in PDF format or corrupted";
 const PDF = "application/pdf";

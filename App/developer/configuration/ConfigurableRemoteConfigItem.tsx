@@ -6,7 +6,7 @@ import {
   toggleOverrideRemoteConfigKey,
 } from "@config/development";
 import type { RemoteConfigEntry, RemoteConfigKey } from "@config/remoteConfig";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { Icons } from "@themes/Icons";
 import { setStringAsync } from "expo-clipboard";
 import { View } from "react-native";

@@ -10,7 +10,7 @@ import {
   toggleScreenSafeAreaOverlay,
   toggleStatusBarOverlay,
 } from "@config/development";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { ScrollView, View } from "react-native";
 import { useSnapshot } from "valtio";
 

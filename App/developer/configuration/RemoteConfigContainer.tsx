@@ -5,7 +5,7 @@ import { TextInput } from "@components/DesignSystem/TextInput/TextInput";
 import { Toggle } from "@components/DesignSystem/Toggle/Toggle";
 import { development, toggleGlobalOverrideRemoteConfig } from "@config/development";
 import { getAllRemoteConfig } from "@config/remoteConfig";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { useState } from "react";
 import { FlatList, Pressable, View } from "react-native";
 import { useSnapshot } from "valtio";

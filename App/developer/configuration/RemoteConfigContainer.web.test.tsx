@@ -1,6 +1,6 @@
 import { clearAllOverrideRemoteConfigKeys, development } from "@config/development";
 import { getRemoteConfigValue, REMOTE_CONFIG_DEFAULT_VALUES } from "@config/remoteConfig";
-import { delay } from "@lib/promises";
+import { delay } from "@lib/pure/promises";
 import { remoteConfig } from "@platform/remoteConfig";
 import { Routes } from "@routes/RootNavigation";
 import { fireEvent, screen, waitFor } from "@testing-library/react";

@@ -2,7 +2,7 @@ import { Button } from "@components/DesignSystem/Button/Button";
 import PageSheet, { type PageSheetHandle } from "@components/DesignSystem/PageSheet/PageSheet";
 import { Text } from "@components/DesignSystem/Text/Text";
 import { useOwnValue } from "@hooks/useOwnValue";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { Colors } from "@themes/Colors";
 import { Icons } from "@themes/Icons";
 import { type Ref, useImperativeHandle, useRef } from "react";

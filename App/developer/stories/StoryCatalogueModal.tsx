@@ -1,6 +1,6 @@
 import { Text } from "@components/DesignSystem/Text/Text";
-import Toast from "@components/DesignSystem/Toast/Toast";
-import { tailwind } from "@lib/tailwind";
+import Toast from "@components/Toast/Toast";
+import { tailwind } from "@lib/pure/tailwind";
 import { focusOn, keepFocus } from "@platform/focus";
 import { Icons } from "@themes/Icons";
 import { type ComponentRef, useEffect, useRef } from "react";

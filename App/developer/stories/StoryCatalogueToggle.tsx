@@ -1,4 +1,4 @@
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { outOfReach } from "@platform/focus";
 import { lazy, type PropsWithChildren, Suspense } from "react";
 import { View } from "react-native";

@@ -1,5 +1,5 @@
 import { StoryScreen } from "@developer/storyKit";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { onBackPress } from "@platform/backPress";
 import { persistedStore } from "@storage/persistedStore";
 import { Metrics } from "@themes/Metrics";

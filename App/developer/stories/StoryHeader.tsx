@@ -1,5 +1,5 @@
 import { Text } from "@components/DesignSystem/Text/Text";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { Icons } from "@themes/Icons";
 import { Pressable, View } from "react-native";
 

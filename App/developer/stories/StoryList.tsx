@@ -1,6 +1,6 @@
 import { SearchInput } from "@components/DesignSystem/SearchInput/SearchInput";
 import { Text } from "@components/DesignSystem/Text/Text";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { useState } from "react";
 import { Pressable, SectionList } from "react-native";
 import { type StoryEntry, stories } from "./stories";

@@ -1,4 +1,4 @@
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import type { PropsWithChildren } from "react";
 import { View } from "react-native";
 

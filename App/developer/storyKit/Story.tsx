@@ -1,4 +1,4 @@
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { ScrollView, type ScrollViewProps, View, type ViewProps } from "react-native";
 
 export function Story(props: ScrollViewProps) {

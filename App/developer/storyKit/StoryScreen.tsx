@@ -3,7 +3,7 @@ import { PortalHost } from "@components/DesignSystem/Portal/Portal";
 import { DomainProvider } from "@domain/DomainProvider";
 import { apolloClient } from "@domain/graphql/client";
 import { store } from "@legacyState";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { platformOS } from "@lib/utils/platformOS";
 import { NavigationContainer } from "@react-navigation/native";
 import type { PropsWithChildren } from "react";

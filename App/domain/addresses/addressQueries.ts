@@ -1,5 +1,4 @@
-import type { AddressCommand } from "@lib/address/addressForm";
-import { generateUUID } from "@lib/generateUUID";
+import { generateUUID } from "@lib/pure/generateUUID";
 import { ToastHelper } from "@lib/ToastHelper";
 import i18n from "@locales/i18n";
 import { useMutation, useQuery } from "@tanstack/react-query";
@@ -10,6 +9,7 @@ import { sendRemoval } from "../clients/sendRemoval";
 import { isNotFound } from "../clients/shopFailures";
 import { tellFault } from "../clients/tellFault";
 import { queryClient } from "../queryClient";
+import type { AddressCommand } from "./addressForm";
 
 /** Without the customer: the list goes with the session. */
 const ADDRESSES = [["addressesKey"]];

@@ -1,8 +1,8 @@
 import { CMSAppEnvironments, getEnvironmentValues } from "@config/appConfig";
-import type { Colonia } from "@lib/address/normalizeAddressByZipCode";
-import { basicAuthorization } from "@lib/basicAuthorization";
+import { basicAuthorization } from "@lib/pure/basicAuthorization";
 import { fetchWithTimeout } from "@platform/fetchWithTimeout";
 import { useQuery } from "@tanstack/react-query";
+import type { Colonia } from "./normalizeAddressByZipCode";
 
 export type ZipCodeLookupResult = {
   /** The storefront doesn't know the code. */

@@ -9,7 +9,7 @@ import {
   text,
   textOrNone,
   words,
-} from "@lib/shapes";
+} from "@lib/pure/shapes";
 import { pieces } from "../clients/ocapiShapes";
 import type {
   AllAvailabilityFieldsFragment,

@@ -1,4 +1,4 @@
-import { noop } from "@lib/noop";
+import { noop } from "@lib/pure/noop";
 import type { Basket } from "./Basket";
 import { AddItemsToBasketError, AddItemsToBasketErrors } from "./basketErrors";
 import { updateLine } from "./basketLines";

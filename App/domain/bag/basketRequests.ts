@@ -1,5 +1,5 @@
 import AppConfig from "@config/appConfig";
-import { judge, listOf, record } from "@lib/shapes";
+import { judge, listOf, record } from "@lib/pure/shapes";
 import { sfccClient } from "../clients/sfccClient";
 import { isNotFound } from "../clients/shopFailures";
 import { basketShape } from "./Basket";

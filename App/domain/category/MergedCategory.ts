@@ -1,4 +1,4 @@
-import { flag, number, record, type Shaped, tableOf, text } from "@lib/shapes";
+import { flag, number, record, type Shaped, tableOf, text } from "@lib/pure/shapes";
 import { categoryName } from "../clients/ocapiShapes";
 
 /** What the content server says about a category; it may also add one of its own. */

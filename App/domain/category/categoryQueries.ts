@@ -1,4 +1,4 @@
-import { judge } from "@lib/shapes";
+import { judge } from "@lib/pure/shapes";
 import { useQuery } from "@tanstack/react-query";
 import { useEffect, useState } from "react";
 import { ocapi } from "../clients/ocapi";

@@ -1,4 +1,4 @@
-import { mapFields } from "@lib/mapFields";
+import { mapFields } from "@lib/pure/mapFields";
 import type { ShopBasket, ShopOrder } from "../clients/ocapi.types";
 
 type Lists = {

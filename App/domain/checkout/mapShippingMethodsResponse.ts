@@ -1,4 +1,4 @@
-import { mapFields } from "@lib/mapFields";
+import { mapFields } from "@lib/pure/mapFields";
 import type { ShopShippingMethod } from "../clients/ocapi.types";
 
 type ShippingMethods = {

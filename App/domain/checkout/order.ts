@@ -1,4 +1,4 @@
-import { noop } from "@lib/noop";
+import { noop } from "@lib/pure/noop";
 import { ToastHelper } from "@lib/ToastHelper";
 import i18n from "@locales/i18n";
 import { queryOptions, useMutation, useQuery } from "@tanstack/react-query";

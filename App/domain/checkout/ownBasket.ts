@@ -1,5 +1,5 @@
-import { noop } from "@lib/noop";
-import { camelize } from "@lib/text/camelize";
+import { noop } from "@lib/pure/noop";
+import { camelize } from "@lib/pure/text/camelize";
 import { appendProductDetailsToBag } from "../bag/appendProductDetailsToBag";
 import { storedBasketId } from "../bag/fetchOrCreateBasket";
 import { forAsker } from "../clients/forAsker";

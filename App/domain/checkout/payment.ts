@@ -1,4 +1,4 @@
-import { monthNumber } from "@lib/monthNames";
+import { monthNumber } from "@lib/pure/monthNames";
 import { ToastHelper } from "@lib/ToastHelper";
 import { notifyCrashMonitor } from "@platform/notifyCrashMonitor";
 import { ocapi } from "../clients/ocapi";

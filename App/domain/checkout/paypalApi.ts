@@ -1,5 +1,5 @@
 import { settings } from "@config/settings";
-import { basicAuthorization } from "@lib/basicAuthorization";
+import { basicAuthorization } from "@lib/pure/basicAuthorization";
 import { fetchWithTimeout } from "@platform/fetchWithTimeout";
 
 const { paypalApi: origin, paypalClientId: username, paypalClientSecret: password } = settings;

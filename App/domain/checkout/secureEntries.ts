@@ -1,4 +1,4 @@
-import { noop } from "@lib/noop";
+import { noop } from "@lib/pure/noop";
 import { openSecureStore } from "@platform/secureStore";
 import { ownSecrets } from "@storage/ownSecrets";
 

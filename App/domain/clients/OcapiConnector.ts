@@ -1,5 +1,5 @@
-import { basicAuthorization } from "@lib/basicAuthorization";
-import { anything, judge, listOf, number, record, type Shape } from "@lib/shapes";
+import { basicAuthorization } from "@lib/pure/basicAuthorization";
+import { anything, judge, listOf, number, record, type Shape } from "@lib/pure/shapes";
 import axios, {
   type AxiosInstance,
   type AxiosRequestConfig,

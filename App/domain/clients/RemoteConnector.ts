@@ -1,5 +1,5 @@
-import { queryOf } from "@lib/links/queryOf";
-import { takingTurns } from "@lib/promises";
+import { queryOf } from "@lib/pure/links/queryOf";
+import { takingTurns } from "@lib/pure/promises";
 import {
   anything,
   flag,
@@ -11,7 +11,7 @@ import {
   tableOf,
   text,
   textOrNone,
-} from "@lib/shapes";
+} from "@lib/pure/shapes";
 import { fetchWithTimeout } from "@platform/fetchWithTimeout";
 import { AxiosError, AxiosHeaders } from "axios";
 

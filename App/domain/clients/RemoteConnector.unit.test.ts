@@ -1,4 +1,4 @@
-import { delay } from "@lib/promises";
+import { delay } from "@lib/pure/promises";
 import { openSandbox } from "../../../scripts/jest/sandbox";
 import { RemoteConnector } from "./RemoteConnector";
 

@@ -1,4 +1,4 @@
-import { listOf, number, record, type Shape, type Shaped, text } from "@lib/shapes";
+import { listOf, number, record, type Shape, type Shaped, text } from "@lib/pure/shapes";
 import { pictureBody } from "@platform/pictureBody";
 import axios, { type AxiosInstance, type AxiosResponse } from "axios";
 import { mapProductsFromSyte, type OfferProduct } from "./mapProductsFromSyte";

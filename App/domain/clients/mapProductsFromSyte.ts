@@ -1,4 +1,4 @@
-import { flag, json, judge, listOf, number, record, type Shaped, text, words } from "@lib/shapes";
+import { flag, json, judge, listOf, number, record, type Shaped, text, words } from "@lib/pure/shapes";
 import { ImageSize, ImageType, PromotionClass } from "../graphql/operations.generated";
 
 /** Some texts hold JSON. */

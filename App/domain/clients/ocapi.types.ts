@@ -1,4 +1,4 @@
-import type { Shaped } from "@lib/shapes";
+import type { Shaped } from "@lib/pure/shapes";
 import type * as shapes from "./ocapiShapes";
 
 export type { ShopCategory, ShopList } from "./ocapiShapes";

@@ -1,5 +1,5 @@
-import { flag, listOf, number, record, type Shape, tableOf, text, words } from "@lib/shapes";
-import { decodeEscapes } from "@lib/text/decodeEscapes";
+import { flag, listOf, number, record, type Shape, tableOf, text, words } from "@lib/pure/shapes";
+import { decodeEscapes } from "@lib/pure/text/decodeEscapes";
 
 /** Documents of the commerce shop API, as it sends them. It leaves out what is empty. */
 

@@ -1,4 +1,4 @@
-import { noop } from "@lib/noop";
+import { noop } from "@lib/pure/noop";
 import { currentCustomer, hasLeft } from "./asker";
 import { forAsker } from "./forAsker";
 

@@ -1,6 +1,6 @@
 import AppConfig from "@config/appConfig";
 import { isTablet } from "@lib/isTablet";
-import { flag, judge, listOf, number, record, type Shaped, text, textOrNone } from "@lib/shapes";
+import { flag, judge, listOf, number, record, type Shaped, text, textOrNone } from "@lib/pure/shapes";
 import { type PreviewRecord, useAppetize } from "@storage";
 import { queryOptions, useQuery } from "@tanstack/react-query";
 import { Platform } from "react-native";

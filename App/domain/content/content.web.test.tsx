@@ -1,4 +1,4 @@
-import { delay } from "@lib/promises";
+import { delay } from "@lib/pure/promises";
 import { ConfigurationStorageKeys, setConfigurationItem } from "@storage";
 import { QueryClientProvider } from "@tanstack/react-query";
 import { act, renderHook, waitFor } from "@testing-library/react";

@@ -1,4 +1,4 @@
-import { json, type Shape } from "@lib/shapes";
+import { json, type Shape } from "@lib/pure/shapes";
 import { setAsyncStorageItem, storage } from "@storage";
 
 /**

@@ -1,4 +1,4 @@
-import { record, type Shaped, tableOf, text } from "@lib/shapes";
+import { record, type Shaped, tableOf, text } from "@lib/pure/shapes";
 import type { RemoteScreen } from "../clients/RemoteConnector";
 import { getValueFromRemoteScreen, useGetRemoteScreenWithoutReduxQuery } from "./screenSettings";
 

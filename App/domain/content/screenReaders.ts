@@ -1,4 +1,14 @@
-import { flag, listOf, number, oneOf, record, type Shape, type Shaped, text, textOrNone } from "@lib/shapes";
+import {
+  flag,
+  listOf,
+  number,
+  oneOf,
+  record,
+  type Shape,
+  type Shaped,
+  text,
+  textOrNone,
+} from "@lib/pure/shapes";
 import {
   getValueFromRemoteScreen,
   useGetRemoteScreenQuery,

@@ -1,5 +1,5 @@
 import { getEnvironmentValues } from "@config/appConfig";
-import { anything, json, type Shape } from "@lib/shapes";
+import { anything, json, type Shape } from "@lib/pure/shapes";
 import { queryOptions, useMutation, useQuery } from "@tanstack/react-query";
 import { Platform } from "react-native";
 import { type RemoteScreen, remoteScreen } from "../clients/RemoteConnector";

@@ -1,4 +1,4 @@
-import { listOf, record, type Shape, type Shaped, text, textOrNone } from "@lib/shapes";
+import { listOf, record, type Shape, type Shaped, text, textOrNone } from "@lib/pure/shapes";
 import i18n from "@locales/i18n";
 import { type IconName, Icons } from "@themes/Icons";
 import { getValueFromRemoteScreen, useGetRemoteScreenWithoutReduxQuery } from "./screenSettings";

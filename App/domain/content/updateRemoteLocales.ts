@@ -1,6 +1,6 @@
 import AppConfig from "@config/appConfig";
-import { delay } from "@lib/promises";
-import { anything, json, record, tableOf, text } from "@lib/shapes";
+import { delay } from "@lib/pure/promises";
+import { anything, json, record, tableOf, text } from "@lib/pure/shapes";
 import i18n from "@locales/i18n";
 import { localTranslations } from "@locales/localTranslations";
 import { AsyncStorageKeys, getAsyncStorageItem, setAsyncStorageItem } from "@storage";

@@ -1,5 +1,5 @@
 import { CombinedGraphQLErrors } from "@apollo/client";
-import { isRecord } from "@lib/isRecord";
+import { isRecord } from "@lib/pure/isRecord";
 
 /** The card system's own code for a refused enrolment or payment, such as "PAY_ERR_003". */
 export const getCardErrorCode = (error: unknown) => codeIn(firstExtensions(error));

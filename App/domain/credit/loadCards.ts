@@ -1,4 +1,4 @@
-import { retryPromise } from "@lib/promises";
+import { retryPromise } from "@lib/pure/promises";
 import { onlineManager } from "@tanstack/react-query";
 import { apolloClient } from "../graphql/client";
 import { GetMarvosaCardsDocument } from "../graphql/documents.generated";

@@ -1,5 +1,5 @@
 import { AppConstants } from "@lib/AppConstants";
-import { formatPrice } from "@lib/amounts/formatPrice";
+import { formatPrice } from "@lib/pure/amounts/formatPrice";
 import { format, isValid, parseISO } from "date-fns";
 import { type GetMarvosaCardTransactionsQuery, TransactionType } from "../graphql/operations.generated";
 

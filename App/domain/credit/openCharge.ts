@@ -1,4 +1,4 @@
-import { formatCurrency } from "@lib/amounts/formatCurrency";
+import { formatCurrency } from "@lib/pure/amounts/formatCurrency";
 import i18n from "@locales/i18n";
 import { alert } from "@platform/alert";
 import { inOnePage } from "@platform/inOnePage";

@@ -1,4 +1,4 @@
-import { noop } from "@lib/noop";
+import { noop } from "@lib/pure/noop";
 import { hideError } from "@lib/ToastHelper";
 import { signedInCustomer } from "../clients/asker";
 import { apolloCache } from "../graphql/cache";

@@ -1,5 +1,5 @@
-import { noop } from "@lib/noop";
-import { delay } from "@lib/promises";
+import { noop } from "@lib/pure/noop";
+import { delay } from "@lib/pure/promises";
 import { useState } from "react";
 import { lookTwice } from "./loadCards";
 import type { MarvosaCard } from "./MarvosaCard";

@@ -1,4 +1,4 @@
-import { isEmptyObject } from "@lib/isRecord";
+import { isEmptyObject } from "@lib/pure/isRecord";
 import { proxy } from "valtio";
 
 /** Every list of products of a kind shares its filters. */

@@ -1,5 +1,5 @@
 import { AppConstants } from "@lib/AppConstants";
-import { formatPriceRangeCurrency } from "@lib/amounts/formatCurrency";
+import { formatPriceRangeCurrency } from "@lib/pure/amounts/formatCurrency";
 import type { RefinementValue } from "./convertRefinementsToMap";
 import type { FilterValue } from "./filtersState";
 

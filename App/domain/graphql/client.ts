@@ -4,7 +4,7 @@ import { PersistedQueryLink } from "@apollo/client/link/persisted-queries";
 import AppConfig, { getEnvironmentValues } from "@config/appConfig";
 import { getRemoteConfigValue } from "@config/remoteConfig";
 import { settings } from "@config/settings";
-import { sha256 } from "@lib/sha256";
+import { sha256 } from "@lib/pure/sha256";
 import { fetchWithTimeout } from "@platform/fetchWithTimeout";
 import { finalize } from "rxjs";
 import { currentCustomer } from "../clients/asker";

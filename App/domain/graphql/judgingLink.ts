@@ -11,7 +11,7 @@ import {
   text,
   textOrNone,
   words,
-} from "@lib/shapes";
+} from "@lib/pure/shapes";
 import type { DocumentNode, FieldNode, SelectionNode } from "graphql";
 import { map } from "rxjs";
 import { answerFields } from "./answerFields.generated";

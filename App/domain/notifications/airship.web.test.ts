@@ -1,4 +1,4 @@
-import { delay } from "@lib/promises";
+import { delay } from "@lib/pure/promises";
 import { crashMonitor } from "@platform/crashMonitor";
 import { push } from "@platform/push";
 import { remoteConfig } from "@platform/remoteConfig";

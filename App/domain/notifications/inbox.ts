@@ -1,4 +1,4 @@
-import { noop } from "@lib/noop";
+import { noop } from "@lib/pure/noop";
 import { inTime } from "@platform/inTime";
 import { push } from "@platform/push";
 import type { MessageCenterMessage, PushEvents } from "@platform/push.types";

@@ -1,4 +1,4 @@
-import { noop } from "@lib/noop";
+import { noop } from "@lib/pure/noop";
 
 export type LocalNotificationContent = {
   title?: string;

@@ -1,4 +1,4 @@
-import { ucFirst } from "@lib/text/ucFirst";
+import { ucFirst } from "@lib/pure/text/ucFirst";
 import i18n from "@locales/i18n";
 import type { ShopAddress } from "../clients/ocapi.types";
 

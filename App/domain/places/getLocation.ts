@@ -1,4 +1,4 @@
-import { delayRejectPromise } from "@lib/promises";
+import { delayRejectPromise } from "@lib/pure/promises";
 import { tellOnScreen } from "@lib/ToastHelper";
 import i18n from "@locales/i18n";
 import type { MapPoint } from "@platform/MapView.types";

@@ -1,4 +1,4 @@
-import { listOf, number, record, type Shaped, text, textOrNone } from "@lib/shapes";
+import { listOf, number, record, type Shaped, text, textOrNone } from "@lib/pure/shapes";
 
 const addressComponent = record({ types: listOf(text), long_name: textOrNone, short_name: textOrNone });
 export type AddressComponent = Shaped<typeof addressComponent>;

@@ -1,4 +1,4 @@
-import { judge } from "@lib/shapes";
+import { judge } from "@lib/pure/shapes";
 import type { MapPoint } from "@platform/MapView.types";
 import { queryOptions, useQuery } from "@tanstack/react-query";
 import { googleMap } from "./googleMap";

@@ -1,5 +1,5 @@
 import type { ShopProduct } from "@domain/clients/ocapi.types";
-import { mapFields } from "@lib/mapFields";
+import { mapFields } from "@lib/pure/mapFields";
 import { linksOf } from "./pictures";
 import { shopFields } from "./shopFields";
 

@@ -1,9 +1,9 @@
 import type { AllProductFieldsFragment } from "@domain/graphql/operations.generated";
-import { getProductListPrices, getProductSalesPrices } from "@lib/amounts/productPrices";
 import { AsyncStorageKeys, useAsyncStorageBoolean } from "@storage";
 import { useMemo } from "react";
 import { getProductMainImage } from "./getProductMainImage";
 import { ProductAvailabilityEnum } from "./ProductAvailabilityEnum";
+import { getProductListPrices, getProductSalesPrices } from "./productPrices";
 
 type Product = AllProductFieldsFragment;
 /** Not every kind of product has all the fields. */

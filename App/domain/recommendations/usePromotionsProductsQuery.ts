@@ -1,5 +1,5 @@
 import AppConfig from "@config/appConfig";
-import { judge, listOf, record, text } from "@lib/shapes";
+import { judge, listOf, record, text } from "@lib/pure/shapes";
 import { useQuery } from "@tanstack/react-query";
 import { sfccClient } from "../clients/sfccClient";
 

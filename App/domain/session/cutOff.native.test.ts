@@ -1,4 +1,4 @@
-import { delay } from "@lib/promises";
+import { delay } from "@lib/pure/promises";
 
 const mockKeychain = new Map<string, string>();
 const mockPlain = new Map<string, unknown>();

@@ -1,5 +1,5 @@
-import { generateUUID } from "@lib/generateUUID";
-import { noop } from "@lib/noop";
+import { generateUUID } from "@lib/pure/generateUUID";
+import { noop } from "@lib/pure/noop";
 import { ToastHelper } from "@lib/ToastHelper";
 import i18n from "@locales/i18n";
 import { inOnePage } from "@platform/inOnePage";

@@ -6,7 +6,7 @@ import {
   GetUserInfoDocument,
   LoginDocument,
 } from "@domain/graphql/documents.generated";
-import { delay } from "@lib/promises";
+import { delay } from "@lib/pure/promises";
 import { analytics } from "@platform/analytics";
 import { crashMonitor } from "@platform/crashMonitor";
 import { openWork } from "@platform/openWork";

@@ -1,5 +1,5 @@
 import { getEnvironmentValues } from "@config/appConfig";
-import { judge, type Shape } from "@lib/shapes";
+import { judge, type Shape } from "@lib/pure/shapes";
 import { fetchWithTimeout } from "@platform/fetchWithTimeout";
 import type { GraphQLFormattedError } from "graphql";
 import type {

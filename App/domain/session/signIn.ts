@@ -1,7 +1,7 @@
 import { startTrace, TraceName } from "@analytics/traces";
-import { generateUUID } from "@lib/generateUUID";
-import { noop } from "@lib/noop";
-import { judge } from "@lib/shapes";
+import { generateUUID } from "@lib/pure/generateUUID";
+import { noop } from "@lib/pure/noop";
+import { judge } from "@lib/pure/shapes";
 import { inTime } from "@platform/inTime";
 import { notifyCrashMonitor } from "@platform/notifyCrashMonitor";
 import {

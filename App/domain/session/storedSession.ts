@@ -1,6 +1,6 @@
 import { analyticsEvents } from "@analytics";
-import { noop } from "@lib/noop";
-import { flag, id, json, record, type Shape, type Shaped } from "@lib/shapes";
+import { noop } from "@lib/pure/noop";
+import { flag, id, json, record, type Shape, type Shaped } from "@lib/pure/shapes";
 import { inOnePage } from "@platform/inOnePage";
 import { notifyCrashMonitor } from "@platform/notifyCrashMonitor";
 import {

@@ -1,4 +1,4 @@
-import { judge, record } from "@lib/shapes";
+import { judge, record } from "@lib/pure/shapes";
 import { UNREADABLE } from "@storage/secure";
 import { useMutation } from "@tanstack/react-query";
 import { signedInCustomer } from "../clients/asker";

@@ -1,4 +1,4 @@
-import { noop } from "@lib/noop";
+import { noop } from "@lib/pure/noop";
 import { useMutation } from "@tanstack/react-query";
 import { signedInCustomer } from "../clients/asker";
 import { storedBearer } from "../clients/bearer";

@@ -1,6 +1,6 @@
 import { settings } from "@config/settings";
 import { decodeLine } from "@lib/decodeLine";
-import { judge, listOf, record, text } from "@lib/shapes";
+import { judge, listOf, record, text } from "@lib/pure/shapes";
 import type { MapPoint } from "@platform/MapView.types";
 import { useQuery } from "@tanstack/react-query";
 import { googleMap } from "../places/googleMap";

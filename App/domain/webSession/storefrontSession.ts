@@ -1,4 +1,4 @@
-import { retryPromise } from "@lib/promises";
+import { retryPromise } from "@lib/pure/promises";
 import {
   AsyncStorageKeys,
   getAsyncStorageItemBoolean,

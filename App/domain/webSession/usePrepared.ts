@@ -1,4 +1,4 @@
-import { noop } from "@lib/noop";
+import { noop } from "@lib/pure/noop";
 import { NavigationContext } from "@react-navigation/native";
 import { use, useCallback, useEffect, useRef, useState } from "react";
 import { countLosses } from "./cookies";

@@ -1,5 +1,5 @@
-import { isRecord } from "@lib/isRecord";
-import { json, listOf, type Shape, text } from "@lib/shapes";
+import { isRecord } from "@lib/pure/isRecord";
+import { json, listOf, type Shape, text } from "@lib/pure/shapes";
 import { AsyncStorageKeys, getAsyncStorageItem, setAsyncStorageItem } from "@storage";
 import { proxy, subscribe } from "valtio";
 

@@ -1,5 +1,5 @@
 import { CombinedGraphQLErrors } from "@apollo/client/errors";
-import { retryPromise } from "@lib/promises";
+import { retryPromise } from "@lib/pure/promises";
 import {
   AsyncStorageKeys,
   getAsyncStorageItemBoolean,

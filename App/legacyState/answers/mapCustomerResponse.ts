@@ -1,5 +1,5 @@
 import type { ShopCustomer } from "@domain/clients/ocapi.types";
-import { mapFields } from "@lib/mapFields";
+import { mapFields } from "@lib/pure/mapFields";
 
 export const mapCustomerResponse = (body: Partial<ShopCustomer> | undefined) =>
   mapFields(body, {

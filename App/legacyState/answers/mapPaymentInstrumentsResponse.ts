@@ -1,6 +1,6 @@
 import { paymentCard } from "@domain/checkout/mapBasketResponse";
 import type { ShopList, ShopPaymentInstrument } from "@domain/clients/ocapi.types";
-import { mapFields } from "@lib/mapFields";
+import { mapFields } from "@lib/pure/mapFields";
 
 const fields = {
   data: [

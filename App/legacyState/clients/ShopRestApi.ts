@@ -2,10 +2,10 @@ import { settings } from "@config/settings";
 import { type Answer, answerOf } from "@domain/clients/answer";
 import { onResponseRejected } from "@domain/clients/onResponseRejected";
 import { GetCardType } from "@domain/paymentInstruments/cardBrands";
-import { basicAuthorization } from "@lib/basicAuthorization";
-import { queryOf } from "@lib/links/queryOf";
-import { monthNumber } from "@lib/monthNames";
-import { noop } from "@lib/noop";
+import { basicAuthorization } from "@lib/pure/basicAuthorization";
+import { queryOf } from "@lib/pure/links/queryOf";
+import { monthNumber } from "@lib/pure/monthNames";
+import { noop } from "@lib/pure/noop";
 import axios from "axios";
 
 type Group = "account" | "catalog" | "bag" | "checkout";

@@ -1,5 +1,5 @@
 import type { Answer } from "@domain/clients/answer";
-import { delay } from "@lib/promises";
+import { delay } from "@lib/pure/promises";
 import { type ShopArguments, type ShopClient, ShopRestApi } from "./ShopRestApi";
 
 type Account = { email: string; password: string; token: string; name: string; avatar?: string };

@@ -1,4 +1,4 @@
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { moveTo, wayOfAction } from "@routes/linking/actions";
 import type { Routes } from "@routes/RootNavigation";
 import type { ScreenProps } from "@routes/routeParams";

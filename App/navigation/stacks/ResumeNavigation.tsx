@@ -1,7 +1,7 @@
 import { creditStackHeaderOptions } from "@components/Headers";
 import { creditHeader, untitled } from "@components/Headers/creditHeader";
 import { fullHeight } from "@components/Headers/fullHeight";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { createStackNavigator } from "@react-navigation/stack";
 import { Routes } from "@routes/RootNavigation";
 import type { ScreensIn } from "@routes/routeParams";

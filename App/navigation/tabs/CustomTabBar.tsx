@@ -1,7 +1,7 @@
 import { BOTTOM_TAB_BAR_SVG_HEIGHT } from "@components/DesignSystem/ScreenView/useTabBarClearance";
 import { useRemoteConfig } from "@config/remoteConfig";
 import { useArrowKeys } from "@hooks/useArrowKeys";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { outOfReach } from "@platform/focus";
 import { MovingView, slide } from "@platform/motion";
 import { BottomTabBarHeightCallbackContext, type BottomTabBarProps } from "@react-navigation/bottom-tabs";

@@ -1,5 +1,5 @@
 import { BOTTOM_TAB_BAR_SVG_HEIGHT } from "@components/DesignSystem/ScreenView/useTabBarClearance";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { TailwindColors } from "@themes";
 import { View } from "react-native";
 import { Path, Svg } from "react-native-svg";

@@ -1,6 +1,6 @@
-import { getPath } from "@lib/links/getPath";
 import { openUrl } from "@lib/links/openUrl";
-import { delay } from "@lib/promises";
+import { getPath } from "@lib/pure/links/getPath";
+import { delay } from "@lib/pure/promises";
 import { openingLink } from "@platform/openingLink";
 import { openWork } from "@platform/openWork";
 import { push } from "@platform/push";

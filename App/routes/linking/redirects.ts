@@ -2,7 +2,7 @@ import type { RemoteScreen } from "@domain/clients/RemoteConnector";
 import { getRedirects, type Redirects } from "@domain/content/redirects";
 import { screenQueryKeys } from "@domain/content/screenSettings";
 import { queryClient } from "@domain/queryClient";
-import { delay } from "@lib/promises";
+import { delay } from "@lib/pure/promises";
 
 const PATIENCE = 3000;
 const queryKey = screenQueryKeys.getScreen("Redirects");

@@ -1,4 +1,4 @@
-import { createEventEmitter } from "@lib/createEventEmitter";
+import { createEventEmitter } from "@lib/pure/createEventEmitter";
 import { createContext, type PropsWithChildren, use, useState } from "react";
 
 type SessionEvent = "stopTimer" | "stopTimerAndLogout";

@@ -17,7 +17,7 @@ import { useRefreshOnFocus } from "@domain/useRefreshOnFocus";
 import { askToSignIn } from "@domain/wishlist/askToSignIn";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { useOTAVersion } from "@hooks/useOTAVersion";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { AccountScreenIds } from "@lib/testIds";
 import { testProperties } from "@lib/testProperties";
 import { openScreen } from "@routes/openScreen";

@@ -1,7 +1,7 @@
 import "../../../scripts/jest/spanish";
 import { queryClient } from "@domain/queryClient";
+import { validateWith } from "@lib/pure/validateWith";
 import { showEarlyToast, ToastHelper } from "@lib/ToastHelper";
-import { validateWith } from "@lib/validateWith";
 import { navigationRef, Routes } from "@routes/RootNavigation";
 import { fireEvent, screen, waitFor } from "@testing-library/react";
 import type { TFunction } from "i18next";

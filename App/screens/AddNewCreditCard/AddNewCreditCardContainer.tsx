@@ -1,4 +1,5 @@
 import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
+import { showWallet } from "@components/CreditSection/showWallet";
 import { LoaderContainerComponent } from "@components/DesignSystem/LoaderContainerComponent/LoaderContainerComponent";
 import { getCardErrorCode } from "@domain/credit/cardErrorCodes";
 import { creditKeys } from "@domain/credit/creditKeys";
@@ -9,9 +10,9 @@ import { useStartAddMarvosaCardMutation } from "@domain/graphql/documents.genera
 import { queryClient } from "@domain/queryClient";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { useOneAtATime } from "@hooks/useOneAtATime";
-import { noop } from "@lib/noop";
+import { noop } from "@lib/pure/noop";
+import { validateWith } from "@lib/pure/validateWith";
 import { hideError, ToastHelper } from "@lib/ToastHelper";
-import { validateWith } from "@lib/validateWith";
 import { Routes } from "@routes/RootNavigation";
 import type { LinkedCard, ScreenProps } from "@routes/routeParams";
 import { Formik, type FormikProps } from "formik";
@@ -19,7 +20,6 @@ import { useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { Keyboard } from "react-native";
 import { AddCardForm, type AddCardFormValues, addCardRules, emptyCard } from "./AddCardForm";
-import { showWallet } from "./showWallet";
 
 /** Links one more store card. Its phone gets a code, which the next screen asks for. */
 export function AddNewCreditCardContainer({ navigation }: ScreenProps<"AddNewCardModal">) {

@@ -1,11 +1,11 @@
 import { useScreenTitle } from "@components/Headers/useScreenTitle";
+import { type AddressFormValues, validateAddressFormSubmitValue } from "@domain/addresses/addressForm";
 import { usePostAddress } from "@domain/addresses/addressQueries";
 import { tellFailure } from "@domain/clients/tellFailure";
 import { useUserInfo } from "@domain/session";
 import { useOneAtATime } from "@hooks/useOneAtATime";
-import { type AddressFormValues, validateAddressFormSubmitValue } from "@lib/address/addressForm";
-import { generateUUID } from "@lib/generateUUID";
-import { validateWith } from "@lib/validateWith";
+import { generateUUID } from "@lib/pure/generateUUID";
+import { validateWith } from "@lib/pure/validateWith";
 import type { ScreenProps } from "@routes/routeParams";
 import { Formik, setNestedObjectValues } from "formik";
 import { useState } from "react";

@@ -1,5 +1,5 @@
 import "../../../scripts/jest/spanish";
-import { validateWith } from "@lib/validateWith";
+import { validateWith } from "@lib/pure/validateWith";
 import i18n from "@locales/i18n";
 import { getValidationSchema } from "./getValidationSchema";
 

@@ -1,6 +1,6 @@
+import { type AddressFormValues, normalizeResponseAddress } from "@domain/addresses/addressForm";
 import type { CustomerAddress } from "@domain/clients/ocapi.types";
-import { type AddressFormValues, normalizeResponseAddress } from "@lib/address/addressForm";
-import { phoneNumber } from "@lib/text/phoneNumber";
+import { phoneNumber } from "@lib/pure/text/phoneNumber";
 
 const empty: AddressFormValues = {
   firstName: "",

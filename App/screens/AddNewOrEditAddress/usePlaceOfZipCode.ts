@@ -1,7 +1,7 @@
+import type { AddressFormValues } from "@domain/addresses/addressForm";
+import { type ColoniaOption, normalizeAddressByZipCode } from "@domain/addresses/normalizeAddressByZipCode";
 import { useGetAddressByZipCode, type ZipCodeLookupResult } from "@domain/addresses/useGetAddressByZipCode";
-import type { AddressFormValues } from "@lib/address/addressForm";
-import { type ColoniaOption, normalizeAddressByZipCode } from "@lib/address/normalizeAddressByZipCode";
-import { ucFirst } from "@lib/text/ucFirst";
+import { ucFirst } from "@lib/pure/text/ucFirst";
 import type { FormikProps } from "formik";
 import { useEffect, useEffectEvent, useState } from "react";
 

@@ -18,7 +18,7 @@ import type { CustomerAddress } from "@domain/clients/ocapi.types";
 import { useUserInfo } from "@domain/session";
 import { useRefreshOnFocus } from "@domain/useRefreshOnFocus";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { Routes } from "@routes/RootNavigation";
 import type { ScreenProps } from "@routes/routeParams";
 import { useRef, useState } from "react";

@@ -6,7 +6,7 @@ import { OrderSummary } from "@components/Bag/OrderSummary";
 import { PromoCodeItem } from "@components/Bag/PromoCodeItem";
 import type { Basket } from "@domain/bag";
 import type { BagHelpRow } from "@domain/content/screenReaders";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { useNavigation } from "@react-navigation/native";
 import { Routes } from "@routes/RootNavigation";
 import { View } from "react-native";

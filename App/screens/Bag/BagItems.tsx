@@ -2,7 +2,7 @@ import { Item, type ItemProps } from "@components/BagItem/Item";
 import { RefreshControl } from "@components/DesignSystem/RefreshControl/RefreshControl";
 import { type BasketLine, type ItemUpdate, useBag } from "@domain/bag";
 import { useWishlistIds } from "@domain/wishlist";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import type { Ref } from "react";
 import { FlatList, type FlatListProps, View } from "react-native";
 

@@ -1,6 +1,6 @@
 import { useBag } from "@domain/bag";
 import { tellFailure } from "@domain/clients/tellFailure";
-import { noop } from "@lib/noop";
+import { noop } from "@lib/pure/noop";
 import { hideError } from "@lib/ToastHelper";
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useState } from "react";

@@ -14,7 +14,7 @@ import { useBackLabel } from "@components/Headers/useBackLabel";
 import { getValueFromRemoteScreen, useGetRemoteScreenQuery } from "@domain/content";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { usePhoneOnItsSide } from "@hooks/usePhoneOnItsSide";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { Routes } from "@routes/RootNavigation";
 import type { ScreenProps } from "@routes/routeParams";
 import { useState } from "react";

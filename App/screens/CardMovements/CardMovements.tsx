@@ -8,7 +8,7 @@ import { useBackLabel } from "@components/Headers/useBackLabel";
 import OverlayLoader from "@components/Loader/Loader";
 import { useMovements } from "@domain/credit/useMovements";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import type { ScreenProps } from "@routes/routeParams";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";

@@ -1,7 +1,7 @@
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { useMergedCategories } from "@domain/category/useMergedCategories";
 import { useHasCLPBanners } from "@domain/content/useHasCLPBanners";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { CommonActions, StackActions, useIsFocused } from "@react-navigation/native";
 import { Routes } from "@routes/RootNavigation";
 import type { ScreenProps } from "@routes/routeParams";

@@ -2,11 +2,11 @@ import { BannersContainer } from "@components/Contents/Banners/BannersContainer"
 import { BannersSkeleton } from "@components/Contents/Banners/BannersSkeleton";
 import { NoBanners } from "@components/Contents/Banners/NoBanners";
 import { BottomContentSlot } from "@components/Contents/BottomContentSlot";
+import { useContentSlot } from "@components/Contents/useContentSlot";
 import { ErrorInfo } from "@components/DesignSystem/ErrorInfo/ErrorInfo";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { useGetBannersQuery, usePromotionsScreenRemote } from "@domain/content";
-import { useContentSlot } from "@domain/content/useContentSlot";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import type { ScreenProps } from "@routes/routeParams";
 import { useEffect } from "react";
 

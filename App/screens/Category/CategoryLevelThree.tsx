@@ -1,7 +1,7 @@
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { displayName } from "@domain/category/categoryNames";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import type { ScreenProps } from "@routes/routeParams";
 import { useTranslation } from "react-i18next";
 import { ScrollView } from "react-native";

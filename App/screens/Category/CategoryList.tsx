@@ -4,7 +4,7 @@ import { RefreshControl } from "@components/DesignSystem/RefreshControl/RefreshC
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { useMergedCategories } from "@domain/category/useMergedCategories";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { Colors } from "@themes";
 import { ActivityIndicator, FlatList, useWindowDimensions, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";

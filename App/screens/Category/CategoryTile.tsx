@@ -2,7 +2,7 @@ import { Text } from "@components/DesignSystem/Text/Text";
 import { ImageWithLogoPlaceholder } from "@components/Product/ImageWithLogoPlaceholder";
 import { displayName } from "@domain/category/categoryNames";
 import type { MergedCategory } from "@domain/category/MergedCategory";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { LinearGradient } from "expo-linear-gradient";
 import { Pressable } from "react-native";

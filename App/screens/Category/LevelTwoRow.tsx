@@ -1,6 +1,6 @@
 import { FitImage } from "@components/DesignSystem/FitImage/FitImage";
 import { Text } from "@components/DesignSystem/Text/Text";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { Colors, Icons } from "@themes";
 import { Pressable, View } from "react-native";

@@ -1,7 +1,7 @@
 import { displayName } from "@domain/category/categoryNames";
 import type { MergedCategory } from "@domain/category/MergedCategory";
 import { AppConstants } from "@lib/AppConstants";
-import { decodeEscapes } from "@lib/text/decodeEscapes";
+import { decodeEscapes } from "@lib/pure/text/decodeEscapes";
 import { Routes } from "@routes/RootNavigation";
 import type { ScreensIn } from "@routes/routeParams";
 

@@ -1,7 +1,7 @@
 import { displayName } from "@domain/category/categoryNames";
 import type { MergedCategory } from "@domain/category/MergedCategory";
 import { AppConstants } from "@lib/AppConstants";
-import { plain } from "@lib/text/plain";
+import { plain } from "@lib/pure/text/plain";
 import { Routes } from "@routes/RootNavigation";
 import type { ScreenParams } from "@routes/screenParams";
 import type { Destination } from "./destinations";

@@ -2,7 +2,7 @@ import { CustomWebView } from "@components/CustomWebView/CustomWebView";
 import { Loader } from "@components/DesignSystem/Loader/Loader";
 import { useLogoutMutation } from "@domain/session";
 import { useDebounceCallback } from "@hooks/useDebounceCallback";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { alert } from "@platform/alert";
 import { leaveScreen } from "@routes/leaveScreen";
 import { moveTo, wayOfAction } from "@routes/linking/actions";

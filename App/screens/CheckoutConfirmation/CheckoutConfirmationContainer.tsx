@@ -4,7 +4,7 @@ import type { PageSheetHandle } from "@components/DesignSystem/PageSheet/PageShe
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { Text } from "@components/DesignSystem/Text/Text";
 import { storedOrderNumber, useCurrentOrder, useGetOrder } from "@domain/checkout/order";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { alert } from "@platform/alert";
 import { StackActions } from "@react-navigation/native";
 import { goHome } from "@routes/linking/actions";

@@ -20,7 +20,7 @@ import {
   usePutShippingMethodMutation,
   useSavePaymentMethodMutation,
 } from "@legacyState/checkoutMutations";
-import { formatCurrency } from "@lib/amounts/formatCurrency";
+import { formatCurrency } from "@lib/pure/amounts/formatCurrency";
 import i18n from "@locales/i18n";
 import { PrimaryStack } from "@navigation/stacks/PrimaryStack";
 import { openSecureStore } from "@platform/secureStore";

@@ -1,6 +1,6 @@
 import { Text } from "@components/DesignSystem/Text/Text";
 import { useLateFocus } from "@components/DesignSystem/TextInput/useLateFocus";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { Platform, Pressable, TextInput, type TextInputInstance, View } from "react-native";

@@ -1,4 +1,5 @@
 import { HotlineLabel } from "@components/CreditSection/HotlineLabel";
+import { showWallet } from "@components/CreditSection/showWallet";
 import { Button } from "@components/DesignSystem/Button/Button";
 import KeyboardAwareScrollView from "@components/DesignSystem/KeyboardAwareScrollView/KeyboardAwareScrollView";
 import { LoaderContainerComponent } from "@components/DesignSystem/LoaderContainerComponent/LoaderContainerComponent";
@@ -13,13 +14,12 @@ import { useDebounceCallback } from "@hooks/useDebounceCallback";
 import { useKeyboardTop } from "@hooks/useKeyboardTop";
 import { useOneAtATime } from "@hooks/useOneAtATime";
 import { useOpenHotlinePhone } from "@hooks/useOpenWhatsappByPhoneNumber";
+import { tailwind } from "@lib/pure/tailwind";
 import { ToastHelper } from "@lib/ToastHelper";
-import { tailwind } from "@lib/tailwind";
 import type { ScreenProps } from "@routes/routeParams";
 import { type ComponentRef, useEffect, useRef, useState } from "react";
 import { Trans, useTranslation } from "react-i18next";
 import { Keyboard, View } from "react-native";
-import { showWallet } from "../AddNewCreditCard/showWallet";
 import { CODE_LENGTH, CodeField } from "./CodeField";
 import { ResentCodeSheet } from "./ResentCodeSheet";
 

@@ -14,7 +14,7 @@ import { useContractDownload } from "@domain/credit/useContractDownload";
 import { useMovements } from "@domain/credit/useMovements";
 import { useCreditActions } from "@hooks/useCreditActions";
 import { usePulledRefresh } from "@hooks/usePulledRefresh";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { useNavigation } from "@react-navigation/native";
 import { Routes } from "@routes/RootNavigation";

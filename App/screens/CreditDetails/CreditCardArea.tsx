@@ -2,7 +2,7 @@ import { CreditCard } from "@components/CreditSection/CreditCard";
 import { Text } from "@components/DesignSystem/Text/Text";
 import { isCardFrozen } from "@domain/credit/cardHelpers";
 import type { MarvosaCard } from "@domain/credit/MarvosaCard";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
 

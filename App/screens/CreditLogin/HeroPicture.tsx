@@ -1,6 +1,6 @@
 import { FitImage } from "@components/DesignSystem/FitImage/FitImage";
 import { useCreditLoginScreenRemote } from "@domain/content/screenReaders";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { Metrics } from "@themes";
 import { COLUMN_WIDTH } from "@themes/tailwind";
 import { useState } from "react";

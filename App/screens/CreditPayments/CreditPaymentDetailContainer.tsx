@@ -16,7 +16,7 @@ import type { DebitCardSelection, PaymentAmountSelection } from "@domain/credit/
 import { isOwed } from "@domain/credit/paymentAmounts";
 import { usePaymentsCreditCard } from "@domain/credit/usePaymentsCreditCards";
 import { usePhoneOnItsSide } from "@hooks/usePhoneOnItsSide";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { useFocusEffect } from "@react-navigation/native";
 import { Routes } from "@routes/RootNavigation";
 import type { ScreenProps } from "@routes/routeParams";

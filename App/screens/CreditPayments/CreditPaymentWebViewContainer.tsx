@@ -3,7 +3,7 @@ import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { Text } from "@components/DesignSystem/Text/Text";
 import OverlayLoader from "@components/Loader/Loader";
 import { usePaying } from "@hooks/usePaying";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { WebView } from "@platform/WebView";
 import type { ScreenProps } from "@routes/routeParams";
 import { useTranslation } from "react-i18next";

@@ -7,7 +7,7 @@ import { Text } from "@components/DesignSystem/Text/Text";
 import { refreshOrTell } from "@domain/clients/refreshOrTell";
 import { usePaymentsCreditCards } from "@domain/credit/usePaymentsCreditCards";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { moveTo, wayOfAction } from "@routes/linking/actions";
 import { Routes } from "@routes/RootNavigation";
 import type { ScreenProps } from "@routes/routeParams";

@@ -1,6 +1,6 @@
 import { getCreditPaymentCardIconByType } from "@components/CreditPayments/cardIcons";
 import { Text } from "@components/DesignSystem/Text/Text";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { useTranslation } from "react-i18next";
 import { TouchableOpacity, View } from "react-native";

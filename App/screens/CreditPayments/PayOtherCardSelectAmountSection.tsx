@@ -6,9 +6,9 @@ import { FormattedInput } from "@components/DesignSystem/TextInput/FormattedInpu
 import type { PaymentAmountSelection } from "@domain/credit/payment.types";
 import { useFieldOrder } from "@hooks/useFieldOrder";
 import { AppConstants } from "@lib/AppConstants";
-import { formatNumber, typedAmount } from "@lib/amounts/formatNumber";
-import { tailwind } from "@lib/tailwind";
-import { validateWith } from "@lib/validateWith";
+import { formatNumber, typedAmount } from "@lib/pure/amounts/formatNumber";
+import { tailwind } from "@lib/pure/tailwind";
+import { validateWith } from "@lib/pure/validateWith";
 import { Formik } from "formik";
 import type { TFunction } from "i18next";
 import { useTranslation } from "react-i18next";

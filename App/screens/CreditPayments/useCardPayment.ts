@@ -14,9 +14,9 @@ import { messageOf, outcomeOf, refusalText } from "@domain/credit/paymentErrors"
 import { holdsSession, usePayMarvosaCard } from "@domain/credit/usePayMarvosaCard";
 import { useDebtReader } from "@domain/credit/usePaymentsCreditCards";
 import { usePhoneOnItsSide } from "@hooks/usePhoneOnItsSide";
-import { generateUUID } from "@lib/generateUUID";
-import { isRecord } from "@lib/isRecord";
-import { noop } from "@lib/noop";
+import { generateUUID } from "@lib/pure/generateUUID";
+import { isRecord } from "@lib/pure/isRecord";
+import { noop } from "@lib/pure/noop";
 import { ToastHelper } from "@lib/ToastHelper";
 import { askBeforeClosing } from "@platform/askBeforeClosing";
 import { onBackPress } from "@platform/backPress";

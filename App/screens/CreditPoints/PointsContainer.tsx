@@ -7,7 +7,7 @@ import { PointsOpportunitiesSection } from "@components/Points/PointsOpportuniti
 import { TotalPointsSection } from "@components/Points/TotalPointsSection";
 import { hasRefund } from "@domain/credit/hasRefund";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { Routes } from "@routes/RootNavigation";
 import type { ScreenProps } from "@routes/routeParams";
 import { useRef } from "react";

@@ -3,7 +3,7 @@ import { PointCardSection } from "@components/Points/PointCardSection";
 import { PointsStatements } from "@components/Points/PointsStatements";
 import { PointsToBeExpiredSection } from "@components/Points/PointsToBeExpiredSection";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { Routes } from "@routes/RootNavigation";
 import type { ScreenProps } from "@routes/routeParams";
 import { useTranslation } from "react-i18next";

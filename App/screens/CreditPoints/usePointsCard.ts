@@ -2,7 +2,7 @@ import { isCardBlocked } from "@domain/credit/cardHelpers";
 import { useCreditCardDetails } from "@domain/credit/useCreditCardDetails";
 import { useCreditCards } from "@domain/credit/useCreditCards";
 import { useFreshCards } from "@domain/credit/useFreshCards";
-import { isEmptyObject } from "@lib/isRecord";
+import { isEmptyObject } from "@lib/pure/isRecord";
 import { useState } from "react";
 
 /** The card whose points are shown: the one the screen was opened with, until its holder chooses another. */

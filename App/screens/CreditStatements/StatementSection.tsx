@@ -1,7 +1,7 @@
 import { CollapsableView } from "@components/DesignSystem/CollapsableView/CollapsableView";
 import { Text } from "@components/DesignSystem/Text/Text";
 import { useCollapsableView } from "@hooks/useCollapsableView";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { Icons } from "@themes/Icons";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";

@@ -1,7 +1,7 @@
 import type { MarvosaCard } from "@domain/credit/MarvosaCard";
 import type { useCreditCardDetails } from "@domain/credit/useCreditCardDetails";
 import { AppConstants } from "@lib/AppConstants";
-import { formatCurrency } from "@lib/amounts/formatCurrency";
+import { formatCurrency } from "@lib/pure/amounts/formatCurrency";
 import { format, isValid, parse } from "date-fns";
 
 type CardDetails = ReturnType<typeof useCreditCardDetails>["cardDetails"];

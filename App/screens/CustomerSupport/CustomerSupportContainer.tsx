@@ -1,7 +1,7 @@
 import KeyboardAwareScrollView from "@components/DesignSystem/KeyboardAwareScrollView/KeyboardAwareScrollView";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { EnquiryForm } from "./EnquiryForm";
 import { SupportCall } from "./SupportCall";
 

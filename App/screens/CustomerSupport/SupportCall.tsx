@@ -2,8 +2,8 @@ import { Button } from "@components/DesignSystem/Button/Button";
 import { pictureIcon } from "@components/DesignSystem/Icon/pictureIcon";
 import { Text } from "@components/DesignSystem/Text/Text";
 import { settings } from "@config/settings";
+import { tailwind } from "@lib/pure/tailwind";
 import { ToastHelper } from "@lib/ToastHelper";
-import { tailwind } from "@lib/tailwind";
 import { Images } from "@themes/Images";
 import { Linking, Platform, View } from "react-native";
 

@@ -5,7 +5,7 @@ import { Text } from "@components/DesignSystem/Text/Text";
 import OverlayLoader from "@components/Loader/Loader";
 import { useGetRemoteContentQuery } from "@domain/content/contentPages";
 import { useLastGood } from "@domain/useLastGood";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { useTextScale } from "@platform/textScale";
 import { Routes } from "@routes/RootNavigation";
 import type { ScreenProps } from "@routes/routeParams";

@@ -3,7 +3,7 @@ import { analyticsEvents } from "@analytics/analyticsEvents";
 import { Button } from "@components/DesignSystem/Button/Button";
 import { pictureIcon } from "@components/DesignSystem/Icon/pictureIcon";
 import { Text } from "@components/DesignSystem/Text/Text";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { Images } from "@themes/Images";
 import { useState } from "react";
 import { View } from "react-native";

@@ -1,4 +1,4 @@
-import { json, listOf, record, type Shaped, text } from "@lib/shapes";
+import { json, listOf, record, type Shaped, text } from "@lib/pure/shapes";
 
 const section = record({}, { title: text, data: listOf(record({}, { q: text, a: text })) });
 export type FaqSection = Shaped<typeof section>;

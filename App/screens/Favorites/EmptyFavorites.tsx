@@ -3,7 +3,7 @@ import { Loader } from "@components/DesignSystem/Loader/Loader";
 import { LoadFailure } from "@components/DesignSystem/LoadFailure/LoadFailure";
 import { Text } from "@components/DesignSystem/Text/Text";
 import { useContinueShopping } from "@hooks/useContinueShopping";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";

@@ -10,7 +10,7 @@ import { useGetBannersQuery } from "@domain/content";
 import type { Product } from "@domain/product/Product";
 import { useRefreshOnFocus } from "@domain/useRefreshOnFocus";
 import { useRemoveProductFromWishlistMutation, useWishlist } from "@domain/wishlist";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { spendTap } from "@platform/secondTap";
 import { useIsFocused } from "@react-navigation/native";
 import { openScreen } from "@routes/openScreen";

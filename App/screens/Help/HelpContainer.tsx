@@ -5,7 +5,7 @@ import { Text } from "@components/DesignSystem/Text/Text";
 import OverlayLoader from "@components/Loader/Loader";
 import { type HelpList, useHelpScreenRemote } from "@domain/content/screenReaders";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { Routes } from "@routes/RootNavigation";
 import type { ScreenProps } from "@routes/routeParams";
 import { Colors } from "@themes/Colors";

@@ -6,8 +6,8 @@ import { SelectPhotoButton } from "@components/DesignSystem/SelectPhotoButton/Se
 import { Text } from "@components/DesignSystem/Text/Text";
 import { useVisualSearch } from "@components/ImageSearch/useVisualSearch";
 import { getValueFromRemoteScreen, useGetBannersQuery, useGetRemoteScreenQuery } from "@domain/content";
-import { listOf, record, text } from "@lib/shapes";
-import { tailwind } from "@lib/tailwind";
+import { listOf, record, text } from "@lib/pure/shapes";
+import { tailwind } from "@lib/pure/tailwind";
 import type { ScreenProps } from "@routes/routeParams";
 import { Icons } from "@themes/Icons";
 import { useTranslation } from "react-i18next";

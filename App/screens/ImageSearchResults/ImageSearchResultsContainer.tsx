@@ -15,7 +15,7 @@ import { useFilterSort } from "@domain/filters/useFilterSort";
 import { syteProductsDefaultSortsOptions } from "@domain/visualSearch/syteProductsDefaultSortsOptions";
 import { useSyteProducts } from "@domain/visualSearch/useSyteProducts";
 import { useLayout } from "@hooks/useLayout";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import type { ScreenProps } from "@routes/routeParams";
 import { useCallback, useLayoutEffect, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";

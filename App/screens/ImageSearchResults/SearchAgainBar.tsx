@@ -1,7 +1,7 @@
 import { Button } from "@components/DesignSystem/Button/Button";
 import { SelectPhotoButton } from "@components/DesignSystem/SelectPhotoButton/SelectPhotoButton";
 import type { useVisualSearch } from "@components/ImageSearch/useVisualSearch";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import type { ScreenProps } from "@routes/routeParams";
 import { Icons } from "@themes/Icons";
 import { useTranslation } from "react-i18next";

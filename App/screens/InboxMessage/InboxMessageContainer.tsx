@@ -5,7 +5,7 @@ import { useRoomForBackLabel } from "@components/Headers/useRoomForBackLabel";
 import OverlayLoader from "@components/Loader/Loader";
 import { hasMessage } from "@domain/notifications/inbox";
 import { useMessages } from "@domain/notifications/useMessages";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { PushMessageView } from "@platform/PushMessageView";
 import type { ScreenProps } from "@routes/routeParams";
 import { useEffect, useLayoutEffect, useState } from "react";

@@ -2,7 +2,7 @@ import { Button } from "@components/DesignSystem/Button/Button";
 import { Text } from "@components/DesignSystem/Text/Text";
 import { RemoteComponent } from "@components/RemoteComponent/RemoteComponent";
 import { refreshRemoteConfig, useRemoteConfig } from "@config/remoteConfig";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { focusManager } from "@tanstack/react-query";
 import * as SplashScreen from "expo-splash-screen";
 import { useEffect } from "react";

@@ -2,7 +2,7 @@ import { Button } from "@components/DesignSystem/Legacy/Button";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { Address } from "@components/Map/Address";
 import { MapSheet } from "@components/Map/MapSheet";
-import { usePlaceUnderPin } from "@domain/places/usePlaceUnderPin";
+import { usePlaceUnderPin } from "@components/Map/usePlaceUnderPin";
 import { CommonActions } from "@react-navigation/native";
 import { goHome } from "@routes/linking/actions";
 import { Routes } from "@routes/RootNavigation";

@@ -7,7 +7,7 @@ import { settings } from "@config/settings";
 import { useMoreOptionsScreenRemote } from "@domain/content/screenReaders";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { useOpenHotlineWhatsapp, useOpenPhoneNumber } from "@hooks/useOpenWhatsappByPhoneNumber";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { Routes } from "@routes/RootNavigation";
 import type { ScreenProps } from "@routes/routeParams";
 import { Icons } from "@themes";

@@ -7,8 +7,8 @@ import { OrderDetailsListHeaderComponent } from "@components/Orders/details/Orde
 import { OrderProductItem } from "@components/Orders/details/OrderProductItem";
 import type { ShopProductItem } from "@domain/clients/ocapi.types";
 import { type OrderRecord, type OrderSection, useOrderDetails } from "@domain/orders/useOrderDetails";
-import { noop } from "@lib/noop";
-import { tailwind } from "@lib/tailwind";
+import { noop } from "@lib/pure/noop";
+import { tailwind } from "@lib/pure/tailwind";
 import { Routes } from "@routes/RootNavigation";
 import type { ScreenProps } from "@routes/routeParams";
 import { useRef } from "react";

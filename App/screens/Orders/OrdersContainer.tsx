@@ -11,7 +11,7 @@ import { OrdersSortPicker } from "@components/Orders/OrdersSortPicker";
 import { refreshOrTell } from "@domain/clients/refreshOrTell";
 import { ALL_ORDERS } from "@domain/orders/ordersFilter";
 import { useOrders } from "@domain/orders/useOrders";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { goHome } from "@routes/linking/actions";
 import { Routes } from "@routes/RootNavigation";
 import type { ScreenProps } from "@routes/routeParams";

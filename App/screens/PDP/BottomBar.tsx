@@ -7,7 +7,7 @@ import type { DisplayTemplate } from "@domain/content";
 import type { Product } from "@domain/product/Product";
 import { ProductAvailabilityEnum } from "@domain/product/ProductAvailabilityEnum";
 import { isSoldOut } from "@domain/product/stock";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";

@@ -14,7 +14,7 @@ import type { Product as ProductRecord, VariationAttribute } from "@domain/produ
 import { attributeToChoose } from "@domain/product/selection/choice";
 import { isProductSoldOut } from "@domain/product/stock";
 import { useLater } from "@hooks/useLater";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { useNavigation } from "@react-navigation/native";
 import { useRef } from "react";

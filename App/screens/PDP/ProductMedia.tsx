@@ -3,7 +3,7 @@ import { Text } from "@components/DesignSystem/Text/Text";
 import { MediaCarousel } from "@components/PDP/Gallery/MediaCarousel";
 import { useRemoteConfig } from "@config/remoteConfig";
 import type { DisplayTemplate } from "@domain/content";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";

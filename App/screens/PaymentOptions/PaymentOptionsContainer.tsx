@@ -20,9 +20,9 @@ import {
 } from "@domain/paymentInstruments/usePaymentInstruments";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { useOneAtATime } from "@hooks/useOneAtATime";
-import { monthNumber } from "@lib/monthNames";
-import { noop } from "@lib/noop";
-import { delay } from "@lib/promises";
+import { monthNumber } from "@lib/pure/monthNames";
+import { noop } from "@lib/pure/noop";
+import { delay } from "@lib/pure/promises";
 import { spendTap } from "@platform/secondTap";
 import type { ScreenProps } from "@routes/routeParams";
 import { AsyncStorageKeys, useAsyncStorageString } from "@storage";

@@ -1,7 +1,7 @@
 import "../../../scripts/jest/spanish";
 import { queryClient } from "@domain/queryClient";
 import { clearStoredData, generateGetCustomerKey } from "@domain/session";
-import { delay } from "@lib/promises";
+import { delay } from "@lib/pure/promises";
 import { ToastHelper } from "@lib/ToastHelper";
 import { Routes } from "@routes/RootNavigation";
 import { fireEvent, screen, waitFor } from "@testing-library/react";

@@ -17,7 +17,7 @@ import { greetedName } from "@domain/session/placeholderName";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { usePulledRefresh } from "@hooks/usePulledRefresh";
 import { getCallByPhoneNumber } from "@lib/links/phone";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { Routes } from "@routes/RootNavigation";
 import type { ScreenProps } from "@routes/routeParams";
 import { showShop } from "@routes/switchWorld";

@@ -8,7 +8,7 @@ import { useRemoteConfigValue } from "@config/remoteConfig";
 import { searchListParams } from "@domain/product/productListPaths";
 import { useSearchSuggestionQuery } from "@domain/search/useSearchSuggestionQuery";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { Routes } from "@routes/RootNavigation";
 import type { ScreenProps } from "@routes/routeParams";
 import { useRecentSearches } from "@storage";

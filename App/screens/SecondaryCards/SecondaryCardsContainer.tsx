@@ -8,7 +8,7 @@ import OverlayLoader from "@components/Loader/Loader";
 import { useCreditCards } from "@domain/credit/useCreditCards";
 import { useFreshCards } from "@domain/credit/useFreshCards";
 import { usePulledRefresh } from "@hooks/usePulledRefresh";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { Routes } from "@routes/RootNavigation";
 import type { ScreenProps } from "@routes/routeParams";
 import { useRef } from "react";

@@ -4,7 +4,7 @@ import { SimpleProductItem } from "@components/Product/SimpleProductItem";
 import type { Product } from "@domain/product/Product";
 import { useProductSelection } from "@domain/product/selection/useProductSelection";
 import { useProductDetails } from "@domain/product/useProductDetails";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { useEffect } from "react";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";

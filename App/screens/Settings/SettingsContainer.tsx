@@ -3,7 +3,7 @@ import { MenuRow } from "@components/Account/MenuRow";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { useRemoteConfigValue } from "@config/remoteConfig";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { AppSettingsOpener } from "@platform/settingsOpeners";
 import { Routes } from "@routes/RootNavigation";
 import type { ScreenProps } from "@routes/routeParams";

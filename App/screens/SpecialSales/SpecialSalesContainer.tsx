@@ -3,7 +3,7 @@ import InfoBlock from "@components/DesignSystem/InfoBlock/InfoBlock";
 import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { Text } from "@components/DesignSystem/Text/Text";
 import { getEnvironmentValues } from "@config/appConfig";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { Routes } from "@routes/RootNavigation";
 import type { ScreenProps } from "@routes/routeParams";
 import { useTranslation } from "react-i18next";

@@ -1,6 +1,6 @@
 import { Text } from "@components/DesignSystem/Text/Text";
 import type { StoreHoursRow } from "@domain/stores";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
 

@@ -12,7 +12,7 @@ import { useExternalMapApplications } from "@domain/places/useExternalMapApplica
 import { parseStoreWorkTime, type StoreRecord } from "@domain/stores";
 import { useOpenHotlineWhatsapp } from "@hooks/useOpenWhatsappByPhoneNumber";
 import { openUrl } from "@lib/links/openUrl";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { Picture } from "@platform/Picture";
 import { openScreen } from "@routes/openScreen";
 import { Routes } from "@routes/RootNavigation";

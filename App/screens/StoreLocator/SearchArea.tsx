@@ -1,7 +1,7 @@
 import { SearchInput } from "@components/DesignSystem/SearchInput/SearchInput";
 import { Text } from "@components/DesignSystem/Text/Text";
 import { useOnItsSide } from "@hooks/useOnItsSide";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { Icons } from "@themes/Icons";
 import { useTranslation } from "react-i18next";
 import { Keyboard, Pressable, ScrollView, View } from "react-native";

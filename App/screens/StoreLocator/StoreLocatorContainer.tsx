@@ -5,7 +5,7 @@ import ScreenView from "@components/DesignSystem/ScreenView/ScreenView";
 import { STORE_TABS, StoreLocatorTabs } from "@components/StoreLocator/StoreLocatorTabs";
 import { useStores } from "@domain/stores";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { outOfReach } from "@platform/focus";
 import { Routes } from "@routes/RootNavigation";
 import type { ScreenProps } from "@routes/routeParams";

@@ -1,7 +1,7 @@
 import { Text } from "@components/DesignSystem";
 import { Icon } from "@components/DesignSystem/Icon/Icon";
 import type { ReleaseNote } from "@domain/content";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { Spacing } from "@themes/tailwind";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";

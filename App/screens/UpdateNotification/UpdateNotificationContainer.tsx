@@ -6,7 +6,7 @@ import { getVersionDetails, hasTexts, useUpdateNotificationScreenRemote } from "
 import { useLayout } from "@hooks";
 import { useOnItsSide } from "@hooks/useOnItsSide";
 import { openUrl } from "@lib/links/openUrl";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { TestIds } from "@lib/testIds";
 import { testProperties } from "@lib/testProperties";
 import { type NavigationProp, StackActions, useNavigation } from "@react-navigation/native";

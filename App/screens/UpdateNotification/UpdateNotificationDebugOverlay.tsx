@@ -2,7 +2,7 @@ import { Text } from "@components/DesignSystem";
 import { Pressable } from "@components/DesignSystem/Pressable/Pressable";
 import { development, toggleUpdateNotificationOverlay } from "@config/development";
 import type { UpdateNotificationConfiguration } from "@domain/content";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import type { StoreVersion } from "@platform/appVersion.types";
 import { Icons } from "@themes";
 import { TailwindColors } from "@themes/tailwind";

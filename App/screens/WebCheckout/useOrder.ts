@@ -4,7 +4,7 @@ import { endCheckout } from "@domain/bag/checkoutBasket";
 import { forgetOrderedBasket } from "@domain/bag/forgetOrderedBasket";
 import { isStorefront } from "@domain/webSession/isStorefront";
 import { usePaying } from "@hooks/usePaying";
-import { noop } from "@lib/noop";
+import { noop } from "@lib/pure/noop";
 import { ToastHelper } from "@lib/ToastHelper";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";

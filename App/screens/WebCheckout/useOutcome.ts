@@ -5,7 +5,7 @@ import { endOf, enterCheckout } from "@domain/bag/checkoutBasket";
 import { currentCustomer, hasLeft } from "@domain/clients/asker";
 import { isNotFound } from "@domain/clients/shopFailures";
 import { queryClient } from "@domain/queryClient";
-import { noop } from "@lib/noop";
+import { noop } from "@lib/pure/noop";
 import { useEffect, useRef } from "react";
 
 /** What has become of the basket that is to be paid. */

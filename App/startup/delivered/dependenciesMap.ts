@@ -10,7 +10,7 @@ import * as actionSheet from "@expo/react-native-action-sheet";
 import * as hooks from "@hooks";
 import { useOpenLink } from "@hooks/useOpenLink";
 import * as whatsapp from "@hooks/useOpenWhatsappByPhoneNumber";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import * as platformOS from "@lib/utils/platformOS";
 import i18n from "@locales/i18n";
 import * as MapView from "@platform/MapView";

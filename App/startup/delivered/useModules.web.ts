@@ -1,5 +1,5 @@
 import { afterHome } from "@domain/afterHome";
-import { retryPromise } from "@lib/promises";
+import { retryPromise } from "@lib/pure/promises";
 import { laterScript } from "@platform/laterScript";
 import { whenOnlineAgain } from "@platform/whenOnlineAgain";
 import * as react from "react";

@@ -1,34 +1,34 @@
 /** The names here are a contract with the components that the content server delivers. */
 
+export { normalizeResponseAddress, validateAddressFormSubmitValue } from "@domain/addresses/addressForm";
+export { normalizeAddressByZipCode } from "@domain/addresses/normalizeAddressByZipCode";
+export {
+  generatePDFStatementFileName,
+  getScreenNameFromPDFStatementFileName,
+} from "@domain/credit/statementNames";
 export { getProductMainImage } from "@domain/product/getProductMainImage";
+export {
+  getAllListProductPrices,
+  getAllSalesProductPrices,
+  getProductListPrices,
+  getProductSalesPrices,
+} from "@domain/product/productPrices";
 export {
   getVariantFromValues,
   getVariationAttributeTypeKeyByValue,
   getVariationAvailability,
   isPartialObjectExist,
 } from "@domain/product/variations";
-export { normalizeResponseAddress, validateAddressFormSubmitValue } from "@lib/address/addressForm";
-export { normalizeAddressByZipCode } from "@lib/address/normalizeAddressByZipCode";
-export { createCurrencyFormatter } from "@lib/amounts/createCurrencyFormatter";
-export { formatPrice } from "@lib/amounts/formatPrice";
-export {
-  getAllListProductPrices,
-  getAllSalesProductPrices,
-  getProductListPrices,
-  getProductSalesPrices,
-} from "@lib/amounts/productPrices";
 export { generateAppCheckHeader } from "@lib/appCheck";
-export { generateUUID } from "@lib/generateUUID";
-export { isEmptyObject } from "@lib/isRecord";
 export { isTablet } from "@lib/isTablet";
-export { getPath } from "@lib/links/getPath";
 export { openUrl } from "@lib/links/openUrl";
 export { getCallByPhoneNumber, openPhoneNumber } from "@lib/links/phone";
 export { downloadAndSharePDF, downloadPDF, getFilePathFromBlob } from "@lib/pdf/downloads";
 export { requestPermissionsForPDFView } from "@lib/pdf/requestPermissionsForPDFView";
-export {
-  generatePDFStatementFileName,
-  getScreenNameFromPDFStatementFileName,
-} from "@lib/pdf/statementNames";
-export { capitalizeFirstLetterInLine } from "@lib/text/capitalizeFirstLetterInLine";
-export { ucFirst } from "@lib/text/ucFirst";
+export { createCurrencyFormatter } from "@lib/pure/amounts/createCurrencyFormatter";
+export { formatPrice } from "@lib/pure/amounts/formatPrice";
+export { generateUUID } from "@lib/pure/generateUUID";
+export { isEmptyObject } from "@lib/pure/isRecord";
+export { getPath } from "@lib/pure/links/getPath";
+export { capitalizeFirstLetterInLine } from "@lib/pure/text/capitalizeFirstLetterInLine";
+export { ucFirst } from "@lib/pure/text/ucFirst";

@@ -1,4 +1,4 @@
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { Colors } from "@themes/Colors";
 import { Modal, View } from "react-native";
 import { Button } from "../../DesignSystem/Legacy/Button";

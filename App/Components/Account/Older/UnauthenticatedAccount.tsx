@@ -1,4 +1,4 @@
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { Colors, Images } from "@themes";
 import { Image, ScrollView, type TouchableOpacityProps } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";

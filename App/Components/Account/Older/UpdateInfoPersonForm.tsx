@@ -2,7 +2,7 @@ import AppConfig from "@config/appConfig";
 import type { ShopCustomer } from "@domain/clients/ocapi.types";
 import { PLACEHOLDER_NAME } from "@domain/session/placeholderName";
 import { useFieldOrder } from "@hooks/useFieldOrder";
-import { regexp } from "@lib/regexp";
+import { regexp } from "@lib/pure/regexp";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
 import { object, string } from "yup";

@@ -1,4 +1,4 @@
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { Images } from "@themes";
 import { Image, View } from "react-native";
 import { Button } from "../../DesignSystem/Legacy/Button";

@@ -1,8 +1,8 @@
 import { useFieldOrder } from "@hooks/useFieldOrder";
 import { useOneAtATime } from "@hooks/useOneAtATime";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
+import { validateWith } from "@lib/pure/validateWith";
 import { testProperties } from "@lib/testProperties";
-import { validateWith } from "@lib/validateWith";
 import { Formik } from "formik";
 import { useTranslation } from "react-i18next";
 import { Keyboard, View } from "react-native";

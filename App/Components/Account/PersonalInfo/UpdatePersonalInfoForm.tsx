@@ -1,9 +1,9 @@
 import { PLACEHOLDER_NAME } from "@domain/session/placeholderName";
 import { useFieldOrder } from "@hooks/useFieldOrder";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
+import { phoneNumber } from "@lib/pure/text/phoneNumber";
+import { validateWith } from "@lib/pure/validateWith";
 import { testProperties } from "@lib/testProperties";
-import { phoneNumber } from "@lib/text/phoneNumber";
-import { validateWith } from "@lib/validateWith";
 import { Formik, type FormikProps } from "formik";
 import { type Ref, useState } from "react";
 import { useTranslation } from "react-i18next";

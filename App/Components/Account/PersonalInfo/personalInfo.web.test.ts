@@ -1,4 +1,4 @@
-import { validateWith } from "@lib/validateWith";
+import { validateWith } from "@lib/pure/validateWith";
 import type { TFunction } from "i18next";
 import { type PersonalInfoValues, personalInfoRules } from "./personalInfo";
 

@@ -1,7 +1,7 @@
 import { getBiometricIcon, LOGIN_WITH_BIOMETRICS_FAILED, useBiometricsLoginMutation } from "@domain/session";
 import { greetedName } from "@domain/session/placeholderName";
 import { useOneAtATime } from "@hooks/useOneAtATime";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { AsyncStorageKeys, useAsyncStorageString } from "@storage";
 import { Key } from "@themes/Icons";
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from "react";

@@ -1,4 +1,4 @@
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import type { FormikValues } from "formik";
 import { useTranslation } from "react-i18next";
 import { Pressable, View } from "react-native";

@@ -1,10 +1,10 @@
 import { useFieldOrder } from "@hooks/useFieldOrder";
 import { useOneAtATime } from "@hooks/useOneAtATime";
-import { regexp } from "@lib/regexp";
-import { tailwind } from "@lib/tailwind";
+import { regexp } from "@lib/pure/regexp";
+import { tailwind } from "@lib/pure/tailwind";
+import { validateWith } from "@lib/pure/validateWith";
 import { LoginFormIds } from "@lib/testIds";
 import { testProperties } from "@lib/testProperties";
-import { validateWith } from "@lib/validateWith";
 import { AsyncStorageKeys, useAsyncStorageString } from "@storage";
 import { Formik, type FormikHelpers } from "formik";
 import type { TFunction } from "i18next";

@@ -1,5 +1,5 @@
 import { getBiometricIcon } from "@domain/session";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { AsyncStorageKeys, useAsyncStorageString } from "@storage";
 import { type Ref, useImperativeHandle, useRef } from "react";
 import { useTranslation } from "react-i18next";

@@ -1,5 +1,5 @@
 import AppConfig from "@config/appConfig";
-import { regexp } from "@lib/regexp";
+import { regexp } from "@lib/pure/regexp";
 import type { TFunction } from "i18next";
 import { boolean, object, ref, string } from "yup";
 import { newPasswordMessages, withNewPasswordRules } from "../Password/passwordRules";

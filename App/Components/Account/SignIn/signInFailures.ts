@@ -2,7 +2,7 @@ import { analyticsEvents } from "@analytics";
 import { CombinedGraphQLErrors, ServerError } from "@apollo/client";
 import { faultOf } from "@domain/clients/shopFailures";
 import { SIGNED_IN_MEANWHILE } from "@domain/session/signIn";
-import { UnreadableAnswer } from "@lib/shapes";
+import { UnreadableAnswer } from "@lib/pure/shapes";
 import { ToastHelper } from "@lib/ToastHelper";
 import i18n from "@locales/i18n";
 import { isAxiosError } from "axios";

@@ -1,6 +1,6 @@
 import { Address } from "@components/Map/Address";
 import { defaultStory, Story, type StoryFile, UseCase } from "@developer/storyKit";
-import { noop } from "@lib/noop";
+import { noop } from "@lib/pure/noop";
 import { useState } from "react";
 import { Button } from "react-native";
 import { AddressContent } from "../Older/AddressContent";

@@ -1,5 +1,5 @@
 import { Story, type StoryFile, UseCase } from "@developer/storyKit";
-import { noop } from "@lib/noop";
+import { noop } from "@lib/pure/noop";
 import { BodyAccount } from "../BodyAccount";
 
 export default {

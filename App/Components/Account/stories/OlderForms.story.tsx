@@ -1,5 +1,5 @@
 import { defaultStory, type StoryFile } from "@developer/storyKit";
-import { noop } from "@lib/noop";
+import { noop } from "@lib/pure/noop";
 import { ChangePassForm } from "../Older/ChangePassForm";
 import { ForgotPassForm } from "../Older/ForgotPassForm";
 import { ResetPasswordForm } from "../Older/ResetPasswordForm";

@@ -1,5 +1,5 @@
 import { defaultStory, type StoryFile } from "@developer/storyKit";
-import { noop } from "@lib/noop";
+import { noop } from "@lib/pure/noop";
 import { Address } from "../Address";
 import { EmptyImage } from "../EmptyImage";
 import { EmptyState } from "../EmptyState";

@@ -1,6 +1,6 @@
 import { Story, type StoryFile, UseCase } from "@developer/storyKit";
 import type { BasketProduct } from "@domain/bag/Basket";
-import { noop } from "@lib/noop";
+import { noop } from "@lib/pure/noop";
 import { Item } from "../../BagItem/Item";
 
 const line = { itemId: "1", productId: "p1", productName: "Product Name", quantity: 1 };

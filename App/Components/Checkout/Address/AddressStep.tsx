@@ -1,6 +1,6 @@
 import KeyboardAwareScrollView from "@components/DesignSystem/KeyboardAwareScrollView/KeyboardAwareScrollView";
 import { useKeyboardTop } from "@hooks/useKeyboardTop";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from "react-native";
 import { useSharedValue } from "react-native-reanimated";

@@ -1,5 +1,5 @@
 import type { MapAddress } from "@domain/places/mapGeocodeResponse";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { Colors } from "@themes/Colors";
 import type { ReactNode } from "react";
 import { ActivityIndicator, TouchableOpacity, View } from "react-native";

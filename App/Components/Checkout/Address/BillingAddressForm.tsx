@@ -1,6 +1,6 @@
 import AppConfig from "@config/appConfig";
-import { getPickerModalStates } from "@lib/address/usStates";
-import { tailwind } from "@lib/tailwind";
+import { getPickerModalStates } from "@domain/addresses/usStates";
+import { tailwind } from "@lib/pure/tailwind";
 import { Platform, View } from "react-native";
 import { object, string } from "yup";
 import { LegacyInput } from "../../DesignSystem/Legacy/LegacyInput";

@@ -1,5 +1,5 @@
-import { isRecord } from "@lib/isRecord";
-import { tailwind } from "@lib/tailwind";
+import { isRecord } from "@lib/pure/isRecord";
+import { tailwind } from "@lib/pure/tailwind";
 import type { RefObject } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import type { PageSheetHandle } from "../../DesignSystem/PageSheet/PageSheet";

@@ -1,6 +1,6 @@
 import AppConfig from "@config/appConfig";
 import { useFieldOrder } from "@hooks/useFieldOrder";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { AsyncStorageKeys, useAsyncStorageBoolean } from "@storage";
 import { Colors } from "@themes/Colors";
 import { Images } from "@themes/Images";

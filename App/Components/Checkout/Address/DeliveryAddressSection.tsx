@@ -1,5 +1,5 @@
 import { useUserInfo } from "@domain/session";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { hashKey } from "@tanstack/react-query";
 import { useState } from "react";
 import { type StyleProp, TouchableOpacity, View, type ViewStyle } from "react-native";

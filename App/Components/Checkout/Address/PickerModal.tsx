@@ -1,6 +1,6 @@
-import { noop } from "@lib/noop";
-import { tailwind } from "@lib/tailwind";
-import { plain } from "@lib/text/plain";
+import { noop } from "@lib/pure/noop";
+import { tailwind } from "@lib/pure/tailwind";
+import { plain } from "@lib/pure/text/plain";
 import { Colors } from "@themes/Colors";
 import { Icons } from "@themes/Icons";
 import { useState } from "react";

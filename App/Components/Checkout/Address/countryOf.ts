@@ -1,5 +1,5 @@
-import { getPickerModalCountries } from "@lib/address/countries";
-import { plain } from "@lib/text/plain";
+import { getPickerModalCountries } from "@domain/addresses/countries";
+import { plain } from "@lib/pure/text/plain";
 
 /** The country with this name, or with this code of two capitals: addresses have either. */
 export const countryOf = (text?: string | null) =>

@@ -1,5 +1,5 @@
-import { type Country, getPickerModalCountries } from "@lib/address/countries";
-import { regexp } from "@lib/regexp";
+import { type Country, getPickerModalCountries } from "@domain/addresses/countries";
+import { regexp } from "@lib/pure/regexp";
 import { hashKey } from "@tanstack/react-query";
 import type { TFunction } from "i18next";
 import { useEffect, useRef, useState } from "react";

@@ -1,5 +1,5 @@
 import { useScrollViewBottomPadding } from "@hooks/useScrollViewBottomPadding";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import type { Ref } from "react";
 import { View } from "react-native";
 import PageSheet, { type PageSheetHandle } from "../../DesignSystem/PageSheet/PageSheet";

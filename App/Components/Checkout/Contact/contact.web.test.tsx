@@ -1,6 +1,6 @@
 import { PhoneScreen } from "../../../../scripts/jest/PhoneScreen";
 import "@locales/i18n";
-import { getPickerModalStates } from "@lib/address/usStates";
+import { getPickerModalStates } from "@domain/addresses/usStates";
 import { act, fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { createRef } from "react";
 import type { PageSheetHandle } from "../../DesignSystem/PageSheet/PageSheet";

@@ -1,5 +1,5 @@
-import { toFixed } from "@lib/amounts/toFixed";
-import { tailwind } from "@lib/tailwind";
+import { toFixed } from "@lib/pure/amounts/toFixed";
+import { tailwind } from "@lib/pure/tailwind";
 import { type StyleProp, TouchableOpacity, View, type ViewStyle } from "react-native";
 import { Text } from "../../DesignSystem/Text/Text";
 import { getDeliveryDate, getShippingType } from "./deliveryEstimate";

@@ -1,5 +1,5 @@
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { Colors } from "@themes/Colors";
 import { type Ref, useImperativeHandle, useRef } from "react";
 import { ActivityIndicator, View } from "react-native";

@@ -1,5 +1,5 @@
 import type { OcapiProductDetails } from "@domain/product/mapOcapiProduct";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { LinearGradient } from "expo-linear-gradient";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { Color } from "../../BagItem/Color";

@@ -1,4 +1,4 @@
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { ScrollView, type StyleProp, View, type ViewStyle } from "react-native";
 import { Img } from "../../BagItem/Img";
 import type { LineItem } from "./Item";

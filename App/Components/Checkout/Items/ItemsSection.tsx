@@ -1,4 +1,4 @@
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { useRef } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import type { PageSheetHandle } from "../../DesignSystem/PageSheet/PageSheet";

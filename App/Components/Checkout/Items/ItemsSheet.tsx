@@ -1,4 +1,4 @@
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import type { Ref } from "react";
 import PageSheet, { type PageSheetHandle } from "../../DesignSystem/PageSheet/PageSheet";
 import { PageSheetHeader } from "../PageSheetHeader";

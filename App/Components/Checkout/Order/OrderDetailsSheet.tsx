@@ -1,7 +1,7 @@
 import type { BasketProduct } from "@domain/bag/Basket";
 import type { CurrentOrder, OrderLine } from "@domain/checkout/order";
 import { ImageSize, ImageType } from "@domain/graphql/operations.generated";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { useNavigation } from "@react-navigation/native";
 import { Routes } from "@routes/RootNavigation";
 import type { Ref } from "react";

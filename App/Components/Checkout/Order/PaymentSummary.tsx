@@ -1,5 +1,5 @@
 import type { CurrentOrder } from "@domain/checkout/order";
-import { formatCurrency } from "@lib/amounts/formatCurrency";
+import { formatCurrency } from "@lib/pure/amounts/formatCurrency";
 import { Colors } from "@themes/Colors";
 import { View } from "react-native";
 import { BlockTitle, DetailRow, Rule } from "./DetailRow";

@@ -1,5 +1,5 @@
 import { settings } from "@config/settings";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { WebView } from "@platform/WebView";
 import type { WebViewHandle } from "@platform/WebView.types";
 import { type Ref, useRef } from "react";

@@ -1,5 +1,5 @@
 import { AppConstants } from "@lib/AppConstants";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { format } from "date-fns";
 import { View } from "react-native";
 import { GetPictureFromPaymentMethod } from "../../CreditPayments/cardIcons";

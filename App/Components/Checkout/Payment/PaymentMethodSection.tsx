@@ -1,6 +1,6 @@
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { useOwnValue } from "@hooks/useOwnValue";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import type { PropsWithChildren } from "react";
 import { ScrollView, useWindowDimensions, View } from "react-native";
 import { Button } from "../../DesignSystem/Legacy/Button";

@@ -1,4 +1,4 @@
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { platformOS } from "@lib/utils/platformOS";
 import type { PropsWithChildren, Ref } from "react";
 import { View } from "react-native";

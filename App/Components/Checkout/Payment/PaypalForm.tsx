@@ -1,4 +1,4 @@
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { Keyboard, View } from "react-native";
 import { object, string } from "yup";
 import { Button } from "../../DesignSystem/Legacy/Button";

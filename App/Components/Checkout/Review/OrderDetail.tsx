@@ -1,5 +1,5 @@
-import { toFixed } from "@lib/amounts/toFixed";
-import { tailwind } from "@lib/tailwind";
+import { toFixed } from "@lib/pure/amounts/toFixed";
+import { tailwind } from "@lib/pure/tailwind";
 import { Colors } from "@themes/Colors";
 import { ScrollView, type StyleProp, type TextStyle, View, type ViewStyle } from "react-native";
 import { Text } from "../../DesignSystem/Text/Text";

@@ -1,10 +1,10 @@
+import { getPickerModalCountries } from "@domain/addresses/countries";
 import type { OrderAddress } from "@domain/checkout/addresses";
 import { BagSelectors } from "@legacyState/bag";
 import { CheckoutSelectors } from "@legacyState/checkout";
 import { useAppSelector } from "@legacyState/hooks";
-import { getPickerModalCountries } from "@lib/address/countries";
-import { formatCurrency } from "@lib/amounts/formatCurrency";
-import { tailwind } from "@lib/tailwind";
+import { formatCurrency } from "@lib/pure/amounts/formatCurrency";
+import { tailwind } from "@lib/pure/tailwind";
 import type { PropsWithChildren } from "react";
 import { ScrollView, type StyleProp, useWindowDimensions, View, type ViewStyle } from "react-native";
 import { OrderSummary } from "../../Bag/OrderSummary";

@@ -1,5 +1,5 @@
 import AppConfig from "@config/appConfig";
-import { regexp } from "@lib/regexp";
+import { regexp } from "@lib/pure/regexp";
 import { string } from "yup";
 
 export const required = (label: string) => string().required(`${label} is required`);

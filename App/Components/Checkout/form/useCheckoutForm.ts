@@ -1,4 +1,4 @@
-import { validateWith } from "@lib/validateWith";
+import { validateWith } from "@lib/pure/validateWith";
 import { type FormikValues, useFormik } from "formik";
 import type { Schema } from "yup";
 

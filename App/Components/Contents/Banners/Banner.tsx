@@ -2,7 +2,7 @@ import { analyticsEvents } from "@analytics";
 import { FitImage } from "@components/DesignSystem/FitImage/FitImage";
 import VideoPlayer from "@components/DesignSystem/VideoPlayer/VideoPlayer";
 import type { BannerVariant, CmsBanner } from "@domain/content";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { Colors } from "@themes/Colors";
 import { memo } from "react";
 import { Pressable, View } from "react-native";

@@ -1,5 +1,5 @@
 import type { CmsBanner } from "@domain/content";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import type { ComponentProps } from "react";
 import Animated from "react-native-reanimated";
 import type { ClassInput } from "twrnc";

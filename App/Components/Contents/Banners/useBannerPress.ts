@@ -1,6 +1,6 @@
 import { useOpenLink } from "@hooks/useOpenLink";
-import { getPath } from "@lib/links/getPath";
 import { openUrl } from "@lib/links/openUrl";
+import { getPath } from "@lib/pure/links/getPath";
 import { useNavigation } from "@react-navigation/native";
 import type { PressedBanner } from "./Banner";
 

@@ -1,4 +1,4 @@
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { View } from "react-native";
 import { Button } from "../../DesignSystem/Button/Button";
 import { Copy } from "../shared/Copy";

@@ -1,4 +1,4 @@
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { Picture } from "@platform/Picture";
 import { Metrics } from "@themes/Metrics";
 import { Copy } from "../shared/Copy";

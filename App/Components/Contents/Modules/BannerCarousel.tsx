@@ -1,4 +1,4 @@
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import type { ReactElement } from "react";
 import { type StyleProp, useWindowDimensions, type ViewStyle } from "react-native";
 import type { ButtonVariant } from "../../DesignSystem/Button/Button";

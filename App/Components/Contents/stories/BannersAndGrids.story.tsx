@@ -1,6 +1,6 @@
 import { settings } from "@config/settings";
 import { Story, type StoryFile, UseCase } from "@developer/storyKit";
-import { noop } from "@lib/noop";
+import { noop } from "@lib/pure/noop";
 import { CarouselBanner } from "../Modules/CarouselBanner";
 import { CenteredTextBoxWithCTA } from "../Modules/CenteredTextBoxWithCTA";
 import { HorizontalGridLayout } from "../Modules/HorizontalGridLayout";

@@ -1,6 +1,6 @@
 import { settings } from "@config/settings";
 import { Story, type StoryFile, UseCase } from "@developer/storyKit";
-import { noop } from "@lib/noop";
+import { noop } from "@lib/pure/noop";
 import { alert } from "@platform/alert";
 import { Icon } from "../../DesignSystem/Icon/Icon";
 import * as Contents from "../Members";

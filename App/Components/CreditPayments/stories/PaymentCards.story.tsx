@@ -1,6 +1,6 @@
 import { Story, type StoryFile, UseCase } from "@developer/storyKit";
 import type { DebitCard, PayableCard } from "@domain/credit/payment.types";
-import { noop } from "@lib/noop";
+import { noop } from "@lib/pure/noop";
 import { useRef, useState } from "react";
 import { Button } from "react-native";
 import { sampleCard } from "../../CreditSection/stories/sampleCard";

@@ -1,6 +1,6 @@
 import { Text } from "@components/DesignSystem/Text/Text";
 import { RemoteComponent } from "@components/RemoteComponent/RemoteComponent";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { Icons } from "@themes/Icons";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";

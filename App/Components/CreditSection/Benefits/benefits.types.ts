@@ -1,4 +1,4 @@
-import { listOf, record, type Shape, type Shaped, tableOf, text, textOrNone } from "@lib/shapes";
+import { listOf, record, type Shape, type Shaped, tableOf, text, textOrNone } from "@lib/pure/shapes";
 
 /** A translation key: a number is none. */
 const title: Shape<string> = (value) => (typeof value === "string" ? value : undefined);

@@ -1,7 +1,7 @@
 import { isCardBlocked } from "@domain/credit/cardHelpers";
 import type { MarvosaCard } from "@domain/credit/MarvosaCard";
 import { useLargeText } from "@hooks/useLargeText";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { Colors } from "@themes/Colors";
 import { type IconName, Icons } from "@themes/Icons";
 import { useRef } from "react";

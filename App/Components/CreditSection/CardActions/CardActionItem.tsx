@@ -1,5 +1,5 @@
 import type { CardAction } from "@domain/credit/CardActions";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { Spacing } from "@themes/tailwind";
 import { useTranslation } from "react-i18next";
 import { type StyleProp, TouchableOpacity, type ViewStyle } from "react-native";

@@ -1,6 +1,6 @@
 import type { CardAction } from "@domain/credit/CardActions";
 import { useLayout } from "@hooks/useLayout";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { Spacing } from "@themes/tailwind";
 import { type LayoutChangeEvent, View, type ViewProps } from "react-native";
 import type { ClassInput } from "twrnc";

@@ -1,5 +1,5 @@
 import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { Colors } from "@themes/Colors";
 import { type Ref, useImperativeHandle, useRef } from "react";

@@ -3,7 +3,7 @@ import type { MarvosaCard } from "@domain/credit/MarvosaCard";
 import { shortCardNumber } from "@domain/credit/shortCardNumber";
 import { writeDay } from "@domain/credit/writeDay";
 import { AppConstants } from "@lib/AppConstants";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { Colors } from "@themes/Colors";
 import { type Ref, useImperativeHandle, useRef } from "react";
 import { useTranslation } from "react-i18next";

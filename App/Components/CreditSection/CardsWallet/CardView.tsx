@@ -1,5 +1,5 @@
 import type { MarvosaCard } from "@domain/credit/MarvosaCard";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import Animated, {
   FadeInDown,
   FadeOutDown,

@@ -2,8 +2,8 @@ import { BannersContainer } from "@components/Contents/Banners/BannersContainer"
 import { Text } from "@components/DesignSystem/Text/Text";
 import { useGetBannersQuery } from "@domain/content";
 import { useLargeText } from "@hooks/useLargeText";
-import { formatCurrency } from "@lib/amounts/formatCurrency";
-import { tailwind } from "@lib/tailwind";
+import { formatCurrency } from "@lib/pure/amounts/formatCurrency";
+import { tailwind } from "@lib/pure/tailwind";
 import { regionalLocale } from "@locales/regionalLocale";
 import { Icons } from "@themes/Icons";
 import { useTranslation } from "react-i18next";

@@ -1,8 +1,8 @@
 import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
 import { Icon } from "@components/DesignSystem/Icon/Icon";
 import type { MarvosaCard } from "@domain/credit/MarvosaCard";
+import { tailwind } from "@lib/pure/tailwind";
 import { ToastHelper } from "@lib/ToastHelper";
-import { tailwind } from "@lib/tailwind";
 import type { IconName } from "@themes/Icons";
 import { setStringAsync } from "expo-clipboard";
 import { useEffect, useState } from "react";

@@ -1,6 +1,6 @@
 import type { MarvosaCard } from "@domain/credit/MarvosaCard";
 import { useCreditCardDetailsLazyQuery } from "@domain/credit/useCreditCardDetailsLazyQuery";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { useEffect } from "react";
 import { View } from "react-native";
 import { CreditCardExpired } from "./CreditCardExpired";

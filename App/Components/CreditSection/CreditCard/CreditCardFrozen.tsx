@@ -1,6 +1,6 @@
 import { Icon } from "@components/DesignSystem/Icon/Icon";
 import { CreditCardStatusTranslation } from "@domain/credit/CreditCardStatusTranslation";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
 import { BalanceRow } from "./BalanceRow";

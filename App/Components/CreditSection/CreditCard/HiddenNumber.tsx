@@ -1,6 +1,6 @@
 import { Icon } from "@components/DesignSystem/Icon/Icon";
 import type { MarvosaCard } from "@domain/credit/MarvosaCard";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { View } from "react-native";
 import { FaceText } from "./FaceText";
 

@@ -1,4 +1,4 @@
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { outOfReach } from "@platform/focus";
 import type { PropsWithChildren, ReactNode } from "react";
 import { View } from "react-native";

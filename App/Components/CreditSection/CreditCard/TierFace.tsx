@@ -1,6 +1,6 @@
 import { type CardPictures, useCreditDashboardScreenRemote } from "@domain/content/screenReaders";
-import { formatCurrency } from "@lib/amounts/formatCurrency";
-import { tailwind } from "@lib/tailwind";
+import { formatCurrency } from "@lib/pure/amounts/formatCurrency";
+import { tailwind } from "@lib/pure/tailwind";
 import { outOfReach } from "@platform/focus";
 import { Picture } from "@platform/Picture";
 import { type ComponentType, useState } from "react";

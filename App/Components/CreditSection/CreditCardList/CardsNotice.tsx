@@ -1,5 +1,5 @@
 import { useOpenHotlinePhone } from "@hooks/useOpenWhatsappByPhoneNumber";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { Images } from "@themes/Images";
 import type { PropsWithChildren } from "react";
 import { useTranslation } from "react-i18next";

@@ -1,6 +1,6 @@
 import type { MarvosaCard } from "@domain/credit/MarvosaCard";
 import type { CreditCards } from "@domain/credit/shapeCards";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { useTranslation } from "react-i18next";
 import { FlatList, type FlatListProps, View } from "react-native";
 import { RefreshControl } from "../../DesignSystem/RefreshControl/RefreshControl";

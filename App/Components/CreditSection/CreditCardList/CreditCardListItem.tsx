@@ -1,7 +1,7 @@
 import { useRemoteConfigValue } from "@config/remoteConfig";
 import type { MarvosaCard } from "@domain/credit/MarvosaCard";
 import { useCollapsableView } from "@hooks/useCollapsableView";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { createTestId, TestIds } from "@lib/testIds";
 import { testProperties } from "@lib/testProperties";
 import { useState } from "react";

@@ -2,7 +2,7 @@ import { getCardHolderName } from "@domain/credit/cardHelpers";
 import { tierIconOf } from "@domain/credit/cardTiers";
 import type { MarvosaCard } from "@domain/credit/MarvosaCard";
 import { shortCardNumber } from "@domain/credit/shortCardNumber";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { createTestId, TestIds } from "@lib/testIds";
 import { testProperties } from "@lib/testProperties";
 import { useTranslation } from "react-i18next";

@@ -1,6 +1,6 @@
 import type { Movement } from "@domain/credit/movements";
 import { useLargeText } from "@hooks/useLargeText";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { format, isValid } from "date-fns";
 import { es } from "date-fns/locale/es";
 import { useState } from "react";

@@ -1,5 +1,5 @@
 import type { Movement, MovementsOfMonth } from "@domain/credit/movements";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { type ReactElement, useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { SectionList, type StyleProp, View, type ViewStyle } from "react-native";

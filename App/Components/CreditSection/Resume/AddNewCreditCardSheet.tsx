@@ -1,5 +1,5 @@
 import { AppConstants } from "@lib/AppConstants";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { Colors } from "@themes/Colors";
 import { Icons } from "@themes/Icons";
 import { type Ref, useImperativeHandle, useRef, useState } from "react";

@@ -1,6 +1,6 @@
 import { Button } from "@components/DesignSystem/Button/Button";
 import { Text } from "@components/DesignSystem/Text/Text";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
 import { CardStatusLabel } from "../CardStatusLabel";

@@ -1,7 +1,7 @@
 import { Button } from "@components/DesignSystem/Button/Button";
 import { Text } from "@components/DesignSystem/Text/Text";
 import { useCreditDashboardScreenRemote } from "@domain/content/screenReaders";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { Picture } from "@platform/Picture";
 import { Icons } from "@themes/Icons";
 import { useTranslation } from "react-i18next";

@@ -1,6 +1,6 @@
 import { Story, type StoryFile, UseCase } from "@developer/storyKit";
 import type { MarvosaCard } from "@domain/credit/MarvosaCard";
-import { noop } from "@lib/noop";
+import { noop } from "@lib/pure/noop";
 import { CreditCard } from "../CreditCard";
 import { CreditCardOrbel } from "../CreditCard/tierFaces";
 import { sampleCard } from "./sampleCard";

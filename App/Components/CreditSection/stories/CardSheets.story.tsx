@@ -1,5 +1,5 @@
 import { defaultStory, SheetOpener, Story, type StoryFile, UseCase } from "@developer/storyKit";
-import { noop } from "@lib/noop";
+import { noop } from "@lib/pure/noop";
 import { type ReactNode, type Ref, useRef } from "react";
 import { Button } from "../../DesignSystem/Button/Button";
 import type { PageSheetHandle } from "../../DesignSystem/PageSheet/PageSheet";

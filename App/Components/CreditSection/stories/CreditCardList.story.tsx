@@ -1,6 +1,6 @@
 import { NonScrollingStory, type StoryFile } from "@developer/storyKit";
 import type { CardType } from "@domain/graphql/operations.generated";
-import { noop } from "@lib/noop";
+import { noop } from "@lib/pure/noop";
 import type { ComponentProps } from "react";
 import { CreditCardList } from "../CreditCardList/CreditCardList";
 import { createRandomCreditCard } from "./createRandomCreditCard";

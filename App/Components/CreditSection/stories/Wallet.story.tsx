@@ -1,6 +1,6 @@
 import { Story, type StoryFile, UseCase } from "@developer/storyKit";
 import type { MarvosaCard } from "@domain/credit/MarvosaCard";
-import { noop } from "@lib/noop";
+import { noop } from "@lib/pure/noop";
 import { ActivatedCardDetails } from "../CardsWallet/ActivatedCardDetails";
 import { CardList } from "../CardsWallet/CardList";
 import { CardsWallet } from "../CardsWallet/CardsWallet";

@@ -1,7 +1,7 @@
 import { CreditCardVariants } from "@domain/credit/cardTiers";
 import type { MarvosaCard } from "@domain/credit/MarvosaCard";
 import { CardStatus, CardType } from "@domain/graphql/operations.generated";
-import { generateUUID } from "@lib/generateUUID";
+import { generateUUID } from "@lib/pure/generateUUID";
 import { addMonths, format } from "date-fns";
 import { sampleCard } from "./sampleCard";
 

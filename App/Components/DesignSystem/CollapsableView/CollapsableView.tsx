@@ -1,5 +1,5 @@
 import { useLayout } from "@hooks/useLayout";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { outOfReach } from "@platform/focus";
 import { type ReactNode, useState } from "react";
 import { type StyleProp, View, type ViewProps, type ViewStyle } from "react-native";

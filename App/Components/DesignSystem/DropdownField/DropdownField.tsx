@@ -1,5 +1,5 @@
 import { useOwnValue } from "@hooks/useOwnValue";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { Icons } from "@themes/Icons";
 import { useRef, useState } from "react";

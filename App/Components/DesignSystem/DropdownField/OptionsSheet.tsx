@@ -1,5 +1,5 @@
 import { useArrowKeys } from "@hooks/useArrowKeys";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { CommonIds } from "@lib/testIds";
 import { testProperties } from "@lib/testProperties";
 import type { Ref } from "react";

@@ -1,4 +1,4 @@
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { whenOnlineAgain } from "@platform/whenOnlineAgain";
 import { Images } from "@themes/Images";
 import { Metrics } from "@themes/Metrics";

@@ -1,4 +1,4 @@
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { CommonIds } from "@lib/testIds";
 import { testProperties } from "@lib/testProperties";
 import { HeaderHeightContext } from "@react-navigation/elements";

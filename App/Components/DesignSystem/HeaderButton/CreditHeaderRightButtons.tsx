@@ -1,4 +1,4 @@
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { View } from "react-native";
 import { HeaderButton, type HeaderButtonProps } from "./HeaderButton";
 

@@ -1,4 +1,4 @@
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { type IconName, type IconProps, Icons } from "@themes/Icons";
 import type { ClassInput } from "twrnc";
 

@@ -1,4 +1,4 @@
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { Image } from "expo-image";
 import { type ReactNode, useEffect } from "react";
 import { useTranslation } from "react-i18next";

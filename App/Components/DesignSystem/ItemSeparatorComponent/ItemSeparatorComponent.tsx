@@ -1,4 +1,4 @@
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { View } from "react-native";
 
 export const ItemSeparatorComponent = () => <View style={tailwind`h-px bg-gray15`} />;

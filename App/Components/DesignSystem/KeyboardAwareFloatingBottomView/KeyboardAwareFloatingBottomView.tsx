@@ -1,4 +1,4 @@
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { useReanimatedKeyboardAnimation } from "@platform/keyboard";
 import { StyleSheet, type ViewProps } from "react-native";
 import Animated, { useAnimatedStyle } from "react-native-reanimated";

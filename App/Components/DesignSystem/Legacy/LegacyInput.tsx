@@ -1,4 +1,4 @@
-import { typedText } from "@lib/text/typedText";
+import { typedText } from "@lib/pure/text/typedText";
 import { textField } from "@platform/textField";
 import { Colors } from "@themes";
 import { type ComponentRef, type ReactNode, type Ref, useEffect, useEffectEvent, useState } from "react";

@@ -1,4 +1,4 @@
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { BlurView } from "expo-blur";
 import { useEffect, useState } from "react";
 import { AccessibilityInfo, Platform, View } from "react-native";

@@ -1,5 +1,5 @@
 import { useLargeText } from "@hooks/useLargeText";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import type { ReactNode } from "react";
 import { View } from "react-native";
 import { Text } from "../Text/Text";

@@ -1,4 +1,4 @@
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { type ReactNode, useRef, useState } from "react";
 import { FlatList, type FlatListProps, ScrollView, type ScrollViewProps, View } from "react-native";
 import { SheetDragArea } from "../GesturePageSheet/SheetDragArea";

@@ -1,4 +1,4 @@
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import type { ComponentProps, PropsWithChildren } from "react";
 import { type ColorValue, View } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";

@@ -1,5 +1,5 @@
 import { startScreenTrace } from "@analytics/traces";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { ListCell } from "@platform/ListCell";
 import { layoutTransition } from "@platform/layoutTransition";
 import { FlashList, type FlashListProps, type FlashListRef } from "@shopify/flash-list";

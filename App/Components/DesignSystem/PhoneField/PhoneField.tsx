@@ -1,4 +1,4 @@
-import { phoneNumber } from "@lib/text/phoneNumber";
+import { phoneNumber } from "@lib/pure/text/phoneNumber";
 import type { FormikValues } from "formik";
 import type { ComponentProps } from "react";
 import type { TextInputProps } from "react-native";

@@ -1,5 +1,5 @@
+import { tailwind } from "@lib/pure/tailwind";
 import { tellAboveSheet } from "@lib/ToastHelper";
-import { tailwind } from "@lib/tailwind";
 import { onBackPress } from "@platform/backPress";
 import { focusOn, keepFocus, outOfReach } from "@platform/focus";
 import { openWork } from "@platform/openWork";

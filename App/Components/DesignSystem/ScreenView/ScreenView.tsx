@@ -1,4 +1,4 @@
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { platformOS } from "@lib/utils/platformOS";
 import { useIsFocused } from "@react-navigation/native";

@@ -1,5 +1,5 @@
 import { useRemoteConfig } from "@config/remoteConfig";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { textField } from "@platform/textField";
 import { useTextScale } from "@platform/textScale";
 import { Icons } from "@themes/Icons";

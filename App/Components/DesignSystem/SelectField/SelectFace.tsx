@@ -1,4 +1,4 @@
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { useTextScale } from "@platform/textScale";
 import { Icons } from "@themes/Icons";
 import { View } from "react-native";

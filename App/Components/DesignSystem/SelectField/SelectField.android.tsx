@@ -1,4 +1,4 @@
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { Picker } from "@react-native-picker/picker";
 import { useEffect, useRef } from "react";

@@ -1,4 +1,4 @@
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { MovingView } from "@platform/motion";
 import { Images } from "@themes/Images";
 import { useTranslation } from "react-i18next";

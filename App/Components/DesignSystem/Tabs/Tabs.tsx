@@ -1,5 +1,5 @@
 import { useOwnValue } from "@hooks/useOwnValue";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { outOfReach } from "@platform/focus";
 import { PagerView } from "@platform/PagerView";
 import type { PagerHandle } from "@platform/PagerView.types";

@@ -1,4 +1,4 @@
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { limitText } from "@platform/textScale";
 import { Text as PlatformText, type TextProps as PlatformTextProps } from "react-native";
 import type { ClassInput } from "twrnc";

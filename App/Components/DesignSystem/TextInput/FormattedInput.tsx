@@ -1,4 +1,4 @@
-import { typedText } from "@lib/text/typedText";
+import { typedText } from "@lib/pure/text/typedText";
 import type { Ref } from "react";
 import { TextInput, type TextInputInstance, type TextInputProps } from "react-native";
 

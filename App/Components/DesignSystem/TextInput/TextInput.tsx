@@ -1,6 +1,6 @@
 import { useLargeText } from "@hooks/useLargeText";
-import { tailwind } from "@lib/tailwind";
-import { typedText } from "@lib/text/typedText";
+import { tailwind } from "@lib/pure/tailwind";
+import { typedText } from "@lib/pure/text/typedText";
 import { platformOS } from "@lib/utils/platformOS";
 import { textField } from "@platform/textField";
 import { useTextScale } from "@platform/textScale";

@@ -1,4 +1,4 @@
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import type { ReactNode } from "react";
 import { View } from "react-native";
 import { Text, type TextProps } from "../Text/Text";

@@ -1,4 +1,4 @@
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { VideoView } from "@platform/VideoView";
 import type { VideoHandle, VideoViewProps } from "@platform/VideoView.types";
 import { useRef, useState } from "react";

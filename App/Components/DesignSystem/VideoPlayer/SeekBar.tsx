@@ -1,4 +1,4 @@
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { type GestureResponderEvent, Platform, View, type ViewStyle } from "react-native";

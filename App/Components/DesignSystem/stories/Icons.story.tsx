@@ -1,6 +1,6 @@
 import { Story, type StoryFile, UseCase } from "@developer/storyKit";
+import { tailwind } from "@lib/pure/tailwind";
 import { ToastHelper } from "@lib/ToastHelper";
-import { tailwind } from "@lib/tailwind";
 import { type IconName, Icons } from "@themes/Icons";
 import { setStringAsync } from "expo-clipboard";
 import { useState } from "react";

@@ -1,5 +1,5 @@
 import { NonScrollingStory, type StoryFile } from "@developer/storyKit";
-import { noop } from "@lib/noop";
+import { noop } from "@lib/pure/noop";
 import { Icons } from "@themes/Icons";
 import ListItem from "../ListItem/ListItem";
 import { PaginatedList } from "../PaginatedList/PaginatedList";

@@ -1,6 +1,6 @@
 import { Story, type StoryFile, UseCase } from "@developer/storyKit";
-import { noop } from "@lib/noop";
-import { tailwind } from "@lib/tailwind";
+import { noop } from "@lib/pure/noop";
+import { tailwind } from "@lib/pure/tailwind";
 import { Icons } from "@themes/Icons";
 import { useState } from "react";
 import { Pressable } from "react-native";

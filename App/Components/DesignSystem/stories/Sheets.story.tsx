@@ -1,5 +1,5 @@
 import { Story, type StoryFile, UseCase } from "@developer/storyKit";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { type ReactNode, type Ref, useRef } from "react";
 import { View } from "react-native";
 import { Button } from "../Button/Button";

@@ -1,5 +1,5 @@
 import { Story, type StoryFile, UseCase } from "@developer/storyKit";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { View } from "react-native";
 import { Tabs } from "../Tabs/Tabs";
 import { Text } from "../Text/Text";

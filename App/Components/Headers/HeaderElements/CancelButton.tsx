@@ -1,5 +1,5 @@
 import { useLargeText } from "@hooks/useLargeText";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { Icons } from "@themes";
 import { useTranslation } from "react-i18next";
 import type { PressableProps } from "react-native";

@@ -1,6 +1,6 @@
 import { ORDER_TYPE } from "@domain/orders/orderType";
 import type { OrderRecord } from "@domain/orders/useOrderDetails";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { View } from "react-native";
 import { OrderPaymentInfo } from "./OrderPaymentInfo";
 import { OrderPickUpInfo } from "./OrderPickUpInfo";

@@ -1,7 +1,7 @@
 import type { ShopOrder, ShopShipment } from "@domain/clients/ocapi.types";
 import { orderDate } from "@domain/orders/orderDate";
 import type { OrderRecord } from "@domain/orders/useOrderDetails";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { format } from "date-fns/format";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";

@@ -1,6 +1,6 @@
 import type { ShopAddress, ShopPaymentInstrument } from "@domain/clients/ocapi.types";
 import { getOrdersAddressFormat } from "@domain/orders/getOrdersAddressFormat";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { Icons } from "@themes/Icons";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";

@@ -5,7 +5,7 @@ import { ORDER_TYPE } from "@domain/orders/orderType";
 import { useExternalMapApplications } from "@domain/places/useExternalMapApplications";
 import { parseStoreWorkTime, type StoreRecord } from "@domain/stores";
 import { getCallByPhoneNumber } from "@lib/links/phone";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
 import { Text } from "../../DesignSystem/Text/Text";

@@ -1,7 +1,7 @@
 import type { ShopAddress, ShopShippingMethod } from "@domain/clients/ocapi.types";
 import { getOrdersAddressFormat } from "@domain/orders/getOrdersAddressFormat";
-import { formatPrice } from "@lib/amounts/formatPrice";
-import { tailwind } from "@lib/tailwind";
+import { formatPrice } from "@lib/pure/amounts/formatPrice";
+import { tailwind } from "@lib/pure/tailwind";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
 import { TitledText } from "./TitledText";

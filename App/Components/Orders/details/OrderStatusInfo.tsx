@@ -1,5 +1,5 @@
 import { ORDER_TYPE } from "@domain/orders/orderType";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
 import { MatchKeyValueComponent } from "../../DesignSystem/MatchKeyValueComponent/MatchKeyValueComponent";

@@ -1,5 +1,5 @@
-import { formatPrice } from "@lib/amounts/formatPrice";
-import { tailwind } from "@lib/tailwind";
+import { formatPrice } from "@lib/pure/amounts/formatPrice";
+import { tailwind } from "@lib/pure/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { Icons } from "@themes/Icons";
 import { useState } from "react";

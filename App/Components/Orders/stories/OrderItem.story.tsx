@@ -1,6 +1,6 @@
 import { settings } from "@config/settings";
 import { Story, type StoryFile, UseCase } from "@developer/storyKit";
-import { noop } from "@lib/noop";
+import { noop } from "@lib/pure/noop";
 import { OrderItem } from "../OrderItem";
 
 const line = {

@@ -1,4 +1,4 @@
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { focusOn } from "@platform/focus";
 import { PagerView } from "@platform/PagerView";
 import type { PagerHandle } from "@platform/PagerView.types";

@@ -1,5 +1,5 @@
 import { useLightbox } from "@hooks/useLightbox";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { focusOn } from "@platform/focus";
 import { PagerView } from "@platform/PagerView";
 import type { PagerHandle } from "@platform/PagerView.types";

@@ -1,5 +1,5 @@
 import { useLayout } from "@hooks/useLayout";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import Animated, { type SharedValue, useAnimatedStyle, withTiming } from "react-native-reanimated";
 

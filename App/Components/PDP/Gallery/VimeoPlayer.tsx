@@ -1,4 +1,4 @@
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { WebView } from "@platform/WebView";
 import { HeaderHeightContext } from "@react-navigation/elements";
 import { use } from "react";

@@ -1,4 +1,4 @@
-import { judge, record, tableOf, text } from "@lib/shapes";
+import { judge, record, tableOf, text } from "@lib/pure/shapes";
 import { useQuery } from "@tanstack/react-query";
 import axios from "axios";
 import { getVideoId, videoAddress } from "./videoAddress";

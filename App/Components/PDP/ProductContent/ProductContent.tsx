@@ -1,5 +1,5 @@
 import { useGetRemoteContentQuery } from "@domain/content";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { COLUMN_WIDTH } from "@themes/tailwind";
 import { useRef } from "react";
 import { useWindowDimensions, View } from "react-native";

@@ -1,6 +1,6 @@
 import type { DisplayTemplate } from "@domain/content";
 import { useLayout } from "@hooks/useLayout";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { View } from "react-native";
 import { HTMLRenderer } from "../../Contents/HTMLRenderer";
 import { Text } from "../../DesignSystem/Text/Text";

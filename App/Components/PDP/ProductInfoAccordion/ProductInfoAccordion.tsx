@@ -1,5 +1,5 @@
 import type { DisplayTemplate } from "@domain/content";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { useState } from "react";
 import { TouchableOpacity, View } from "react-native";

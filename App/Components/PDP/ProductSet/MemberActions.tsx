@@ -1,5 +1,5 @@
 import type { Product } from "@domain/product/Product";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
 import { Button } from "../../DesignSystem/Button/Button";

@@ -2,7 +2,7 @@ import { useGetProductQuery } from "@domain/graphql/documents.generated";
 import type { Product } from "@domain/product/Product";
 import { attributeToChoose } from "@domain/product/selection/choice";
 import { useProductSelection } from "@domain/product/selection/useProductSelection";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { useNavigation } from "@react-navigation/native";
 import type { StackNavigationProp } from "@react-navigation/stack";
 import { Routes } from "@routes/RootNavigation";

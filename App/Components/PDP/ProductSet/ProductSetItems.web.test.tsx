@@ -1,6 +1,6 @@
 import "../../../../scripts/jest/spanish";
 import type { Product } from "@domain/product/Product";
-import { noop } from "@lib/noop";
+import { noop } from "@lib/pure/noop";
 import { NavigationContainer } from "@react-navigation/native";
 import { render, screen } from "@testing-library/react";
 import { AppProviders } from "../../../../scripts/jest/AppProviders";

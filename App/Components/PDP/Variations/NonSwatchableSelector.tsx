@@ -7,7 +7,7 @@ import type {
 import { availabilityWith, canBeChosen, choiceWith } from "@domain/product/selection/choice";
 import { hasMultiplePrices } from "@domain/product/stock";
 import { useLargeText } from "@hooks/useLargeText";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { View } from "react-native";
 import { NonSwatchableSelectorItem } from "./NonSwatchableSelectorItem";

@@ -1,7 +1,7 @@
 import { Text } from "@components/DesignSystem/Text/Text";
 import type { VariationValue } from "@domain/product/Product";
 import type { VariantAvailability } from "@domain/product/variations";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { useTextScale } from "@platform/textScale";
 import { Colors } from "@themes/Colors";

@@ -9,7 +9,7 @@ import type {
   VariationValue,
 } from "@domain/product/Product";
 import { hasSwatches } from "@domain/product/variations";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";

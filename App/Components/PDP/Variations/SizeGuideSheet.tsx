@@ -3,7 +3,7 @@ import GesturePageSheet, {
 } from "@components/DesignSystem/GesturePageSheet/GesturePageSheet";
 import { Text } from "@components/DesignSystem/Text/Text";
 import type { SizeGuideEntry } from "@domain/product/Product";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import type { Ref } from "react";
 import { useTranslation } from "react-i18next";
 import { ScrollView, View } from "react-native";

@@ -2,7 +2,7 @@ import { TouchableOpacityUnderline } from "@components/DesignSystem/TouchableOpa
 import { Swatch } from "@components/Product/Swatch";
 import type { DisplayTemplate } from "@domain/content";
 import type { VariationValue } from "@domain/product/Product";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
 import { spokenName } from "./spokenName";

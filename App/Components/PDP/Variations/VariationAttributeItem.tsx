@@ -3,7 +3,7 @@ import { Swatch } from "@components/Product/Swatch";
 import type { VariationAttribute, VariationValue } from "@domain/product/Product";
 import { ProductAvailabilityEnum } from "@domain/product/ProductAvailabilityEnum";
 import { hasSwatches, type VariantAvailability } from "@domain/product/variations";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { Colors } from "@themes/Colors";
 import { useTranslation } from "react-i18next";

@@ -8,7 +8,7 @@ import { currentAttribute } from "@domain/product/selection/attributeSteps";
 import { availabilityWith, canBeChosen, choiceWith } from "@domain/product/selection/choice";
 import { hasMultiplePrices } from "@domain/product/stock";
 import type { VariantAvailability } from "@domain/product/variations";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { type Ref, useImperativeHandle, useRef } from "react";
 import { useTranslation } from "react-i18next";

@@ -1,6 +1,6 @@
 import { Pagination } from "@components/DesignSystem/Pagination/Pagination";
 import { ImageWithLogoPlaceholder } from "@components/Product/ImageWithLogoPlaceholder";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { PagerView } from "@platform/PagerView";
 import type { PagerHandle } from "@platform/PagerView.types";
 import { useRef, useState } from "react";

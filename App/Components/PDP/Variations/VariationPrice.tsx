@@ -1,6 +1,6 @@
 import { Price } from "@components/Product/Price";
+import { salePriceOf } from "@domain/product/productPrices";
 import type { VariantAvailability } from "@domain/product/variations";
-import { salePriceOf } from "@lib/amounts/productPrices";
 import type { ClassInput } from "twrnc";
 
 type VariationPriceProps = { availability: VariantAvailability; containerClassName?: ClassInput };

@@ -1,6 +1,6 @@
 import "@locales/i18n";
 import type { Product, SelectedValues, VariationAttribute } from "@domain/product/Product";
-import { noop } from "@lib/noop";
+import { noop } from "@lib/pure/noop";
 import { fireEvent, render, screen } from "@testing-library/react";
 import { type ComponentProps, createRef } from "react";
 import { GestureHandlerRootView } from "react-native-gesture-handler";

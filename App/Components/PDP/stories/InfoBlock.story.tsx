@@ -1,5 +1,5 @@
 import { Story, type StoryFile, UseCase } from "@developer/storyKit";
-import { noop } from "@lib/noop";
+import { noop } from "@lib/pure/noop";
 import InfoBlock from "../../DesignSystem/InfoBlock/InfoBlock";
 
 const description = "Recíbelo en un plazo de 3 a 5 días hábiles en la dirección que elijas.";

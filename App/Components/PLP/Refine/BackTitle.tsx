@@ -1,6 +1,6 @@
 import { FirstHeading } from "@components/DesignSystem/Text/FirstHeading";
 import { Text } from "@components/DesignSystem/Text/Text";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { CommonIds } from "@lib/testIds";
 import { View } from "react-native";
 import { BackButton } from "../../Headers/HeaderElements/BackButton";

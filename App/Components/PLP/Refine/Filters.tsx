@@ -6,7 +6,7 @@ import { useMergedCategories } from "@domain/category/useMergedCategories";
 import { refinementKind } from "@domain/filters/refinementKinds";
 import { useFilterSort } from "@domain/filters/useFilterSort";
 import { AppConstants } from "@lib/AppConstants";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { keepFocus } from "@platform/focus";
 import { useFocusEffect } from "@react-navigation/native";

@@ -3,7 +3,7 @@ import type { GesturePageSheetHandle } from "@components/DesignSystem/GesturePag
 import { PortalHost } from "@components/DesignSystem/Portal/Portal";
 import { filtersState } from "@domain/filters/filtersState";
 import { queryClient } from "@domain/queryClient";
-import { delay } from "@lib/promises";
+import { delay } from "@lib/pure/promises";
 import { DOUBLE_TAP_MS } from "@platform/secondTap";
 import { NavigationContainer } from "@react-navigation/native";
 import { QueryClientProvider } from "@tanstack/react-query";

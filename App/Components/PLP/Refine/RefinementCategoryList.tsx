@@ -7,7 +7,7 @@ import { convertRefinementsToMap, type RefinementValue } from "@domain/filters/c
 import { toFilterValue } from "@domain/filters/refinementKinds";
 import { useFilterSort } from "@domain/filters/useFilterSort";
 import { AppConstants } from "@lib/AppConstants";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { Routes } from "@routes/RootNavigation";
 import { useTranslation } from "react-i18next";
 import { ScrollView, View } from "react-native";

@@ -1,6 +1,6 @@
 import { Text } from "@components/DesignSystem/Text/Text";
 import type { RefinementValue } from "@domain/filters/convertRefinementsToMap";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { Images } from "@themes/Images";
 import { memo } from "react";

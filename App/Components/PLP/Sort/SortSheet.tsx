@@ -5,7 +5,7 @@ import GesturePageSheet, {
 import { Loader } from "@components/DesignSystem/Loader/Loader";
 import { Text } from "@components/DesignSystem/Text/Text";
 import { SortItem, type SortOption } from "@components/Orders/SortItem";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { NavigationContext } from "@react-navigation/native";
 import { type Ref, use, useEffect, useImperativeHandle, useRef } from "react";
 import { useTranslation } from "react-i18next";

@@ -1,6 +1,6 @@
 import { AnalyticsProvider, analyticsEvents } from "@analytics";
 import { defaultStory, SheetOpener, type StoryFile } from "@developer/storyKit";
-import { noop } from "@lib/noop";
+import { noop } from "@lib/pure/noop";
 import { CardForm } from "../CardForm";
 import { EmptyCard } from "../EmptyCard";
 import { EmptyPaymentOptions } from "../EmptyPaymentOptions";

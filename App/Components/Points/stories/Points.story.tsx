@@ -1,6 +1,6 @@
 import { Story, type StoryFile } from "@developer/storyKit";
-import { noop } from "@lib/noop";
-import { tailwind } from "@lib/tailwind";
+import { noop } from "@lib/pure/noop";
+import { tailwind } from "@lib/pure/tailwind";
 import { useState } from "react";
 import { View } from "react-native";
 import { ConvertPointsSection } from "../ConvertPointsSection";

@@ -1,5 +1,5 @@
 import { Button } from "@components/DesignSystem/Button/Button";
-import { tailwind } from "@lib/tailwind";
+import { tailwind } from "@lib/pure/tailwind";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { Modal, View } from "react-native";

@@ -1,4 +1,4 @@
-import { inTimeZone } from "@lib/inTimeZone";
+import { inTimeZone } from "@lib/pure/inTimeZone";
 import { format } from "date-fns/format";
 import type { DateTimeFieldProps } from "./DateTimeDialog.types";
 

@@ -1,7 +1,7 @@
 import { Text } from "@components/DesignSystem/Text/Text";
 import { AppConstants } from "@lib/AppConstants";
-import { inTimeZone } from "@lib/inTimeZone";
-import { tailwind } from "@lib/tailwind";
+import { inTimeZone } from "@lib/pure/inTimeZone";
+import { tailwind } from "@lib/pure/tailwind";
 import { HomeScreenIds } from "@lib/testIds";
 import { testProperties } from "@lib/testProperties";
 import { useAppetize } from "@storage";

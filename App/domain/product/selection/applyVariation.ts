@@ -1,5 +1,5 @@
 import type { AllProductFieldsFragment } from "@domain/graphql/operations.generated";
-import { flag, listOf, number, record, type Shape, type Shaped, text, words } from "@lib/shapes";
+import { flag, listOf, number, record, type Shape, type Shaped, text, words } from "@lib/pure/shapes";
 import type { Product, VariationAttribute, VariationValue } from "../Product";
 import { kindOf } from "./kindOf";
 

@@ -1,5 +1,5 @@
-import { formatPrice } from "@lib/amounts/formatPrice";
-import { getProductListPrices, getProductSalesPrices } from "@lib/amounts/productPrices";
+import { getProductListPrices, getProductSalesPrices } from "@domain/product/productPrices";
+import { formatPrice } from "@lib/pure/amounts/formatPrice";
 import type { Product, ProductVariant, SelectedValues, VariationAttribute } from "../Product";
 import { ProductAvailabilityEnum } from "../ProductAvailabilityEnum";
 import { attributeToChoose, availabilityWith, isInStock, variantsWith, variantWith } from "./choice";

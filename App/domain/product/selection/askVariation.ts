@@ -1,6 +1,6 @@
 import { getEnvironmentValues, ProductionEnvironments } from "@config/appConfig";
-import { basicAuthorization } from "@lib/basicAuthorization";
-import { judge } from "@lib/shapes";
+import { basicAuthorization } from "@lib/pure/basicAuthorization";
+import { judge } from "@lib/pure/shapes";
 import { fetchWithTimeout } from "@platform/fetchWithTimeout";
 import type { Product, SelectedValues } from "../Product";
 import { type VariationAnswer, variationAnswer } from "./applyVariation";

@@ -1,6 +1,6 @@
 import { defaultStory, type StoryFile } from "@developer/storyKit";
-import { getPickerModalStates } from "@lib/address/usStates";
-import { noop } from "@lib/noop";
+import { getPickerModalStates } from "@domain/addresses/usStates";
+import { noop } from "@lib/pure/noop";
 import { useFormik } from "formik";
 import { View } from "react-native";
 import { AutoComplete } from "../AutoComplete";

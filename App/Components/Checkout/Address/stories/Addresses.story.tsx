@@ -1,6 +1,6 @@
 import type { PageSheetHandle } from "@components/DesignSystem/PageSheet/PageSheet";
 import { defaultStory, Story, type StoryFile, UseCase } from "@developer/storyKit";
-import { noop } from "@lib/noop";
+import { noop } from "@lib/pure/noop";
 import { type ComponentType, useRef, useState } from "react";
 import { Button } from "react-native";
 import type { AddressSheetProps } from "../AddressSheet";

@@ -1,6 +1,6 @@
 import type { PageSheetHandle } from "@components/DesignSystem/PageSheet/PageSheet";
-import { getPickerModalCountries } from "@lib/address/countries";
-import { getPickerModalStates } from "@lib/address/usStates";
+import { getPickerModalCountries } from "@domain/addresses/countries";
+import { getPickerModalStates } from "@domain/addresses/usStates";
 import { useRef, useState } from "react";
 import { PhoneModalSheet } from "../../Contact/PhoneModalSheet";
 import { StatesModalSheet } from "../../Contact/StatesModalSheet";

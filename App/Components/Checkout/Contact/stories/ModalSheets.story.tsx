@@ -1,7 +1,7 @@
 import type { PageSheetHandle } from "@components/DesignSystem/PageSheet/PageSheet";
 import { defaultStory, SheetOpener, Story, type StoryFile, UseCase } from "@developer/storyKit";
-import { getPickerModalCountries } from "@lib/address/countries";
-import { getPickerModalStates } from "@lib/address/usStates";
+import { getPickerModalCountries } from "@domain/addresses/countries";
+import { getPickerModalStates } from "@domain/addresses/usStates";
 import { useRef, useState } from "react";
 import { Button } from "react-native";
 import { PhoneModalSheet } from "../PhoneModalSheet";

@@ -1,5 +1,5 @@
 import { defaultStory, SheetOpener, Story, type StoryFile, UseCase } from "@developer/storyKit";
-import { noop } from "@lib/noop";
+import { noop } from "@lib/pure/noop";
 import { useState } from "react";
 import { DeliveryMethod } from "../DeliveryMethod";
 import { DeliveryMethodSection } from "../DeliveryMethodSection";

@@ -1,7 +1,7 @@
 import { settings } from "@config/settings";
 import { defaultStory, SheetOpener, Story, type StoryFile, UseCase } from "@developer/storyKit";
 import type { CurrentOrder } from "@domain/checkout/order";
-import { noop } from "@lib/noop";
+import { noop } from "@lib/pure/noop";
 import { OrderDetailsSheet } from "../OrderDetailsSheet";
 import { PaymentSummary } from "../PaymentSummary";
 import { ShipmentInfo } from "../ShipmentInfo";

@@ -1,6 +1,6 @@
 import { settings } from "@config/settings";
 import { defaultStory, SheetOpener, type StoryFile } from "@developer/storyKit";
-import { noop } from "@lib/noop";
+import { noop } from "@lib/pure/noop";
 import { useRef } from "react";
 import { Button } from "react-native";
 import type { PageSheetHandle } from "../../../DesignSystem/PageSheet/PageSheet";

@@ -1,6 +1,6 @@
 import { defaultStory, SheetOpener, Story, type StoryFile, UseCase } from "@developer/storyKit";
-import { noop } from "@lib/noop";
-import { tailwind } from "@lib/tailwind";
+import { noop } from "@lib/pure/noop";
+import { tailwind } from "@lib/pure/tailwind";
 import { Colors } from "@themes/Colors";
 import { Images } from "@themes/Images";
 import { useState } from "react";

@@ -3,7 +3,7 @@ import { Story, type StoryFile, UseCase } from "@developer/storyKit";
 import { BagCreators } from "@legacyState/bag";
 import { CheckoutCreators } from "@legacyState/checkout";
 import { reducer } from "@legacyState/reducer";
-import { noop } from "@lib/noop";
+import { noop } from "@lib/pure/noop";
 import { Provider } from "react-redux";
 import { legacy_createStore as createStore } from "redux";
 import { OrderConfirmation } from "../OrderConfirmation";

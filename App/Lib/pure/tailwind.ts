@@ -1,7 +1,7 @@
+import { TailwindConfig } from "@themes/tailwind";
 import { Platform, useColorScheme, useWindowDimensions } from "react-native";
 import type { ClassInput } from "twrnc"; // its main module would build a second engine that nobody uses
 import { create } from "twrnc/create";
-import { TailwindConfig } from "../Themes/tailwind";
 
 export const tailwind = create(TailwindConfig, Platform.OS, Platform.constants?.reactNativeVersion);
 

@@ -1,12 +1,12 @@
-import { formatCurrency, formatPriceRangeCurrency } from "./formatCurrency";
-import { fillDecimals, formatNumber, typedAmount } from "./formatNumber";
-import { formatPrice } from "./formatPrice";
 import {
   getProductListPrices,
   getProductSalesPrices,
   type PricedProduct,
   salePriceOf,
-} from "./productPrices";
+} from "@domain/product/productPrices";
+import { formatCurrency, formatPriceRangeCurrency } from "./formatCurrency";
+import { fillDecimals, formatNumber, typedAmount } from "./formatNumber";
+import { formatPrice } from "./formatPrice";
 import { toFixed } from "./toFixed";
 
 test.each<[number | string | null, string | undefined, string]>([

@@ -1,7 +1,7 @@
 import { showEarlyToast } from "@lib/ToastHelper";
 import { useEffect } from "react";
 import ToastService from "react-native-toast-message";
-import { RemoteComponent } from "../../RemoteComponent/RemoteComponent";
+import { RemoteComponent } from "../RemoteComponent/RemoteComponent";
 import { picturesAhead, toastLooks } from "./toastLooks";
 
 /** Draws what `ToastHelper` says, over every screen. */

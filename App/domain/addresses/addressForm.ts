@@ -1,5 +1,5 @@
 import type { ShopAddress } from "@domain/clients/ocapi.types";
-import { generateUUID } from "../generateUUID";
+import { generateUUID } from "@lib/pure/generateUUID";
 
 /** What the address form asks for: a Mexican address has more parts than the commerce platform's fields. */
 export type AddressFormValues = {

@@ -1,10 +1,10 @@
 import AppConfig from "@config/appConfig";
+import { getPlacesAddress } from "@domain/places/getPlacesAddress";
+import type { MapAddress } from "@domain/places/mapGeocodeResponse";
 import { useAppDispatch, useAppSelector } from "@legacyState/hooks";
 import { GetMapAddressSelectors, latlngRequest, mapAddressRequest } from "@legacyState/map";
 import type { MapPoint, MapRegion } from "@platform/MapView.types";
 import { useEffect, useEffectEvent, useState } from "react";
-import { getPlacesAddress } from "./getPlacesAddress";
-import type { MapAddress } from "./mapGeocodeResponse";
 
 type Location = { lat: number; lng: number };
 

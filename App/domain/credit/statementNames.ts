@@ -1,5 +1,5 @@
+import { splitWords } from "@lib/pure/text/splitWords";
 import i18n from "@locales/i18n";
-import { splitWords } from "../text/splitWords";
 
 /** `month` is "01" to "12". */
 export function generatePDFStatementFileName(month: string, year: string) {

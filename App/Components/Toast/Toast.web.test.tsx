@@ -2,7 +2,7 @@ import { queryClient } from "@domain/queryClient";
 import ToastHelper from "@lib/ToastHelper";
 import { QueryClientProvider } from "@tanstack/react-query";
 import { render, screen, within } from "@testing-library/react";
-import { openSandbox } from "../../../../scripts/jest/sandbox";
+import { openSandbox } from "../../../scripts/jest/sandbox";
 import Toast from "./Toast";
 
 function openScreens() {

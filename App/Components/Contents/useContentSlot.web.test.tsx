@@ -1,10 +1,10 @@
+import type { ContentSlotSchedule } from "@domain/content";
 import { store } from "@legacyState";
 import { setHomeContentSlotHiddenAt } from "@legacyState/nonPersistent";
 import { isSecondTap } from "@platform/secondTap";
 import { act, renderHook } from "@testing-library/react";
 import type { PropsWithChildren } from "react";
 import { Provider } from "react-redux";
-import type { ContentSlotSchedule } from ".";
 import { useContentSlot } from "./useContentSlot";
 
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;

@@ -1,8 +1,8 @@
 import { GetCardType } from "@domain/paymentInstruments/cardBrands";
+import { serverErrorEventEmitter } from "../serverErrorEventEmitter";
 import { isEmptyObject } from "./isRecord";
 import { retryPromise } from "./promises";
 import { regexp } from "./regexp";
-import { serverErrorEventEmitter } from "./serverErrorEventEmitter";
 import { camelize } from "./text/camelize";
 import { capitalizeFirstLetterInLine } from "./text/capitalizeFirstLetterInLine";
 import { ucFirst } from "./text/ucFirst";

@@ -1,9 +1,9 @@
+import type { ContentSlotSchedule } from "@domain/content";
 import { useAppDispatch, useAppSelector } from "@legacyState/hooks";
 import { NonPersistentSelectors, setHomeContentSlotHiddenAt } from "@legacyState/nonPersistent";
 import { spendTap } from "@platform/secondTap";
 import { useAppetize } from "@storage";
 import { useEffect, useState } from "react";
-import type { ContentSlotSchedule } from ".";
 
 /** A script timer that is set for longer fires at once. */
 const LONGEST_TIMER = 2 ** 31 - 1;

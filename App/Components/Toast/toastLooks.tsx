@@ -1,5 +1,5 @@
+import { tailwind } from "@lib/pure/tailwind";
 import type { ToastType } from "@lib/ToastHelper";
-import { tailwind } from "@lib/tailwind";
 import { MessageIds } from "@lib/testIds";
 import { testProperties } from "@lib/testProperties";
 import { Icons } from "@themes/Icons";
@@ -7,7 +7,7 @@ import { Palette } from "@themes/Palette";
 import { type ReactNode, useEffect } from "react";
 import { AccessibilityInfo, Image, type ImageRequireSource, Platform, View } from "react-native";
 import type { ToastConfig, ToastConfigParams } from "react-native-toast-message";
-import { Text } from "../Text/Text";
+import { Text } from "../DesignSystem/Text/Text";
 
 type Look = {
   testID: string;

@@ -1,5 +1,5 @@
+import { decodeEscapes } from "@lib/pure/text/decodeEscapes";
 import { Linking } from "react-native";
-import { decodeEscapes } from "../text/decodeEscapes";
 
 /** Opens it in the app that it belongs to, or else where its writer wants it then. Fails when neither is there. */
 export async function openAddress(url: string) {
