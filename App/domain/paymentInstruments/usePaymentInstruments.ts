@@ -5,8 +5,6 @@ import { sendRemoval } from "@domain/clients/sendRemoval";
 import { faultOf } from "@domain/clients/shopFailures";
 import { tellFailure } from "@domain/clients/tellFailure";
 import { queryClient } from "@domain/queryClient";
-import { useAppDispatch } from "@legacyState/hooks";
-import PaymentInstrumentsCreators from "@legacyState/paymentInstruments";
 import { ToastHelper } from "@lib/ToastHelper";
 import { AsyncStorageKeys, useAsyncStorageString } from "@storage";
 import { queryOptions, useMutation, useQuery } from "@tanstack/react-query";
@@ -30,14 +28,12 @@ export function usePaymentInstrument() {
 }
 
 /** Asks for the list again, however new it is. */
-export function useGetPaymentInstrumentMutation() {
-  const dispatch = useAppDispatch();
-  return useMutation({
+export const useGetPaymentInstrumentMutation = (onSuccess: (list: Instruments) => void) =>
+  useMutation({
     mutationFn: (customerId: string) =>
       queryClient.fetchQuery({ ...instrumentsOf(customerId), staleTime: 0 }),
-    onSuccess: (list) => dispatch(PaymentInstrumentsCreators.getPaymentInstrumentsSuccess(list ?? undefined)),
+    onSuccess,
   });
-}
 
 type NewInstrument = {
   customerId: string;
@@ -60,18 +56,14 @@ export const useSavePaymentInstrumentMutation = () =>
     },
   });
 
-export function useDeletePaymentInstrumentMutation() {
-  const dispatch = useAppDispatch();
-  return useMutation({
+export const useDeletePaymentInstrumentMutation = () =>
+  useMutation({
     mutationFn: (instrument: { customerId: string; paymentInstrumentId: string }) =>
       sendRemoval(() => ocapi.deleteCustomerPaymentInstrument(instrument)),
-    async onSuccess(_, { customerId, paymentInstrumentId }) {
-      await changeList(customerId, (instruments) => without(paymentInstrumentId, instruments));
-      dispatch(PaymentInstrumentsCreators.deletePaymentInstrumentSuccess());
-    },
+    onSuccess: (_, { customerId, paymentInstrumentId }) =>
+      changeList(customerId, (instruments) => without(paymentInstrumentId, instruments)),
     onError: tellFailure,
   });
-}
 
 type Known = { customerId: string; ids?: string[] };
 

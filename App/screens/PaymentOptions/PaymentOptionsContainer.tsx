@@ -20,6 +20,8 @@ import {
 } from "@domain/paymentInstruments/usePaymentInstruments";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { useOneAtATime } from "@hooks/useOneAtATime";
+import { useAppDispatch } from "@legacyState/hooks";
+import PaymentInstrumentsCreators from "@legacyState/paymentInstruments";
 import { monthNumber } from "@lib/pure/monthNames";
 import { noop } from "@lib/pure/noop";
 import { delay } from "@lib/pure/promises";
@@ -47,7 +49,10 @@ function PaymentOptions({ customerId, navigation }: PaymentOptionsProps) {
   const paypalSheet = useRef<PageSheetHandle>(null);
 
   const { data: list, refetch, ...query } = usePaymentInstrument();
-  const { mutate: fetchList } = useGetPaymentInstrumentMutation();
+  const dispatch = useAppDispatch();
+  const { mutate: fetchList } = useGetPaymentInstrumentMutation((list) =>
+    dispatch(PaymentInstrumentsCreators.getPaymentInstrumentsSuccess(list ?? undefined)),
+  );
   const { mutateAsync: save, isPending: isSaving } = useSavePaymentInstrumentMutation();
   const { mutateAsync: remove, isPending: isRemoving } = useDeletePaymentInstrumentMutation();
 
@@ -96,7 +101,10 @@ function PaymentOptions({ customerId, navigation }: PaymentOptionsProps) {
   };
 
   const removeOption = useOneAtATime(async (paymentInstrumentId: string) => {
-    await remove({ customerId, paymentInstrumentId }).then(() => fetchList(customerId), noop);
+    await remove({ customerId, paymentInstrumentId }).then(() => {
+      dispatch(PaymentInstrumentsCreators.deletePaymentInstrumentSuccess());
+      fetchList(customerId);
+    }, noop);
     spendTap(); // the rows have moved up
   });
 
