@@ -13,7 +13,7 @@ const exported = (name, ...platforms) => [
 /** Side by side; the journeys come last, with the machine to themselves: they act against the clock. */
 const steps = {
   types: ["tsc", "--noEmit"],
-  lint: ["biome", "ci", "--error-on-warnings", "--diagnostic-level=warn", "--colors=off"],
+  lint: ["node", "scripts/lint.js"],
   graphql: ["graphql-codegen", "--check"],
   unit: ["jest", "--ci"],
   browser: ["expo", ...exported("web", "web")],
