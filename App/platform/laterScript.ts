@@ -1,3 +1,4 @@
+import { joining } from "@lib/pure/promises";
 import { inTime } from "./inTime";
 import { openWork } from "./openWork";
 
@@ -22,24 +23,21 @@ const startAnew = () =>
 
 /** A part of the app that a browser gets after the start. Who needs it after a failure asks again. */
 export function laterScript<Module>(request: () => Promise<Module>) {
-  let arrival: Promise<Module> | undefined;
   let isStalled = false;
 
-  async function ask() {
+  const ask = joining(async () => {
     try {
       return await request();
     } catch (error) {
       leaveOldRelease().catch(() => {}); // without a network the page is all there is
       throw error;
     } finally {
-      arrival = undefined;
       isStalled = false;
     }
-  }
+  });
 
   function loadAhead() {
-    arrival ??= ask();
-    const script = arrival;
+    const script = ask();
     return inTime(LONGEST_WAIT, (limit) => {
       limit.addEventListener("abort", () => {
         isStalled = true;

@@ -1,4 +1,4 @@
-import { retryPromise } from "@lib/pure/promises";
+import { retryPromise, takingTurns } from "@lib/pure/promises";
 import { openPasswordStore } from "@platform/passwordStore";
 import { openSecureStore } from "@platform/secureStore";
 import { SecureStorageKeys } from "./keys";
@@ -44,12 +44,7 @@ export async function getSecureItem(key: string) {
 }
 
 /** Changes take turns: a secret that is written once more must not replace a newer one. */
-let changes: Promise<unknown> = Promise.resolve();
-function inTurn(change: () => Promise<void>) {
-  const own = changes.then(change);
-  changes = own.catch(() => {});
-  return own;
-}
+const inTurn = takingTurns(1);
 
 export const setSecureItem = (key: string, value: string) => inTurn(() => write(key, value));
 

@@ -25,6 +25,20 @@ export function takingTurns(places: number) {
   };
 }
 
+/** Who calls while it runs joins, and gets the same answer: unless the first argument is another. */
+export function joining<Inputs extends unknown[], Result>(task: (...inputs: Inputs) => Promise<Result>) {
+  let running: { key: unknown; answer: Promise<Result> } | undefined;
+  return (...inputs: Inputs) => {
+    const [key] = inputs;
+    if (running && running.key === key) return running.answer;
+    const answer = task(...inputs).finally(() => {
+      if (running?.answer === answer) running = undefined;
+    });
+    running = { key, answer };
+    return answer;
+  };
+}
+
 /** Tries once and then up to `retries` times more. Only the last failure is told. */
 export async function retryPromise<Result>(
   attempt: () => Promise<Result>,

@@ -1,3 +1,4 @@
+import { takingTurns } from "@lib/pure/promises";
 import { inOnePage } from "@platform/inOnePage";
 import { hasLeft } from "../clients/asker";
 import { forAsker } from "../clients/forAsker";
@@ -20,7 +21,8 @@ export type SendToBasket = (
 
 type Change = (send: SendToBasket) => Promise<Basket | undefined>;
 
-let last: Promise<unknown> = Promise.resolve();
+const inTurn = takingTurns(1);
+let last: Promise<unknown> | undefined;
 
 /** The newest change, running or done. */
 export const lastChange = () => last;
@@ -30,8 +32,8 @@ export const lastChange = () => last;
  * two pieces.
  */
 export function changeBasket(change: Change) {
-  const turn = forAsker((asker) => last.then(() => inOnePage("bag", () => run(change, asker))));
-  last = turn.catch(() => {});
+  const turn = forAsker((asker) => inTurn(() => inOnePage("bag", () => run(change, asker))));
+  last = turn;
   return turn;
 }
 

@@ -1,3 +1,4 @@
+import { joining } from "@lib/pure/promises";
 import { AsyncStorageKeys, getAsyncStorageItem, setAsyncStorageItem } from "@storage";
 import { currentCustomer, hasLeft } from "../clients/asker";
 import { queryClient } from "../queryClient";
@@ -14,7 +15,7 @@ export async function fetchOrCreateBasket(): Promise<Basket> {
   if (merged) return merged;
   const basketId = storedBasketId();
   const known = basketId && (await requestBasket("GET", [basketId]));
-  return known || findOrCreateOnce(basketId);
+  return known || findOrCreate(currentCustomer(), basketId);
 }
 
 /** From now on this is the shopper's basket. Shown at once, an outdated one is asked for again under its own key. */
@@ -23,22 +24,8 @@ export function keepBasket(basket: Basket, updatedAt?: number) {
   setAsyncStorageItem(AsyncStorageKeys.basketId, basket.basketId);
 }
 
-let search: { customerId?: string; basket: Promise<Basket> } | undefined;
-
 /** Two that look for a basket at the same time must not make two. */
-function findOrCreateOnce(formerId?: string) {
-  const customerId = currentCustomer();
-  if (search && search.customerId === customerId) return search.basket;
-
-  const basket = findOrCreate(customerId, formerId).finally(() => {
-    if (search === own) search = undefined;
-  });
-  const own = { customerId, basket };
-  search = own;
-  return basket;
-}
-
-async function findOrCreate(customerId?: string, formerId?: string) {
+const findOrCreate = joining(async (customerId?: string, formerId?: string) => {
   const found = !formerId && customerId ? await requestFirstBasketOf(customerId) : undefined;
   const basket = found ?? (await requestBasket("POST", [], {}));
   if (!basket) throw new Error("The new basket has no id");
@@ -46,4 +33,4 @@ async function findOrCreate(customerId?: string, formerId?: string) {
   // Somebody else may have signed in meanwhile, with a basket of their own.
   if (!hasLeft(customerId) && storedBasketId() === formerId) keepBasket(basket, 0);
   return basket;
-}
+});

@@ -1,3 +1,4 @@
+import { joining } from "@lib/pure/promises";
 import { AsyncStorageKeys, getAsyncStorageItem, removeAsyncStorageItem } from "@storage";
 import { isAxiosError } from "axios";
 import { currentCustomer, hasLeft } from "../clients/asker";
@@ -6,7 +7,6 @@ import type { Basket } from "./Basket";
 type Merge = {
   customerId: string;
   run: () => Promise<Basket | undefined>;
-  running?: Promise<Basket | undefined>;
 };
 
 let merge: Merge | undefined;
@@ -17,7 +17,7 @@ const dueFor = () => getAsyncStorageItem(AsyncStorageKeys.dueMerge);
 export function startMerge(run: Merge["run"]) {
   const customerId = dueFor();
   if (!customerId || customerId !== currentCustomer() || customerId === merge?.customerId) return;
-  merge = { run, customerId };
+  merge = { run: joining(run), customerId };
   whenMerged().catch(() => {}); // told by whoever asks for the basket next
 }
 
@@ -30,12 +30,7 @@ export async function whenMerged() {
   const own = merge;
   if (!own) return undefined;
   let basket: Basket | undefined;
-  if (!hasLeft(own.customerId)) {
-    own.running ??= own.run().finally(() => {
-      own.running = undefined;
-    });
-    basket = await own.running.catch(unlessRefused);
-  }
+  if (!hasLeft(own.customerId)) basket = await own.run().catch(unlessRefused);
   if (merge === own) {
     merge = undefined;
     if (dueFor() === own.customerId) removeAsyncStorageItem(AsyncStorageKeys.dueMerge);

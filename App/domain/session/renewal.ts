@@ -1,5 +1,6 @@
 import { generateUUID } from "@lib/pure/generateUUID";
 import { noop } from "@lib/pure/noop";
+import { joining } from "@lib/pure/promises";
 import { ToastHelper } from "@lib/ToastHelper";
 import i18n from "@locales/i18n";
 import { inOnePage } from "@platform/inOnePage";
@@ -31,7 +32,7 @@ import { invalidateUserRelatedQueries } from "./userQueries";
 
 /** Gives the session new tokens or, when there is none, opens a guest's. */
 export const unauthorizedHandling = () =>
-  renewOnce(async (session, refused) => {
+  renewOnce(currentSession(), async (session, refused) => {
     const stored = await storedSession();
     if (!stored) return loginAsGuest(session, generateUUID());
     const isRenewed = stored.token && stored.token !== (await refused);
@@ -40,7 +41,10 @@ export const unauthorizedHandling = () =>
 
 /** Opens a guest's session, unless there is a session by now. */
 export const openGuestSession = (guestLoginId = generateUUID()) =>
-  renewOnce(async (session) => (await storedSession()) ?? loginAsGuest(session, guestLoginId));
+  renewOnce(
+    currentSession(),
+    async (session) => (await storedSession()) ?? loginAsGuest(session, guestLoginId),
+  );
 
 /** For what any guest may do: a request cancelled for want of a session has done nothing, and the next one repeats it. */
 export async function asAnyGuest<Answer>(work: () => Promise<Answer>) {
@@ -57,25 +61,15 @@ export async function asAnyGuest<Answer>(work: () => Promise<Answer>) {
 const TRIAL_MS = 10_000;
 
 type Renew = (session: number, token: ReturnType<typeof getToken>) => Promise<SessionCredentials>;
-type Renewal = { session: number; credentials: Promise<SessionCredentials> };
-let running: Renewal | undefined;
 
 /**
  * A refresh token works once, so whoever needs a renewal of the same session joins the one that runs. Another
  * page of the browser waits for its turn, and then finds a token other than the one it had.
  */
-function renewOnce(renew: Renew) {
-  const session = currentSession();
-  if (running?.session === session) return running.credentials;
-
+const renewOnce = joining((session: number, renew: Renew) => {
   const token = getToken();
-  const credentials = inOnePage("session", () => renew(session, token)).finally(() => {
-    if (running === own) running = undefined;
-  });
-  const own = { session, credentials };
-  running = own;
-  return credentials;
-}
+  return inOnePage("session", () => renew(session, token));
+});
 
 /** When a guest's session was last opened. */
 let openedAt = Number.NEGATIVE_INFINITY;

@@ -1,4 +1,4 @@
-import { retryPromise } from "@lib/pure/promises";
+import { joining, retryPromise } from "@lib/pure/promises";
 import {
   AsyncStorageKeys,
   getAsyncStorageItemBoolean,
@@ -39,13 +39,9 @@ export async function openStorefrontSession(signal?: AbortSignal): Promise<strin
 export const showsFormer = (url?: string) =>
   getAsyncStorageItemBoolean(FORMER) && (url === undefined || isOurPage(url));
 
-let replacement: Promise<unknown> | undefined;
+const openOnce = joining(() => openStorefrontSession());
 
 /** Before such a page opens. Fails as long as nothing has taken the former session's place. */
 export async function replaceFormerSession(url?: string) {
-  if (!showsFormer(url)) return;
-  replacement ??= openStorefrontSession().finally(() => {
-    replacement = undefined;
-  });
-  await replacement;
+  if (showsFormer(url)) await openOnce();
 }

@@ -1,5 +1,5 @@
 import { CombinedGraphQLErrors } from "@apollo/client/errors";
-import { retryPromise } from "@lib/pure/promises";
+import { retryPromise, takingTurns } from "@lib/pure/promises";
 import {
   AsyncStorageKeys,
   getAsyncStorageItemBoolean,
@@ -24,12 +24,12 @@ export function useMigrateWishList() {
   useEffect(() => {
     if (isGuest || !customerId || !wishlistId) return;
     // What can't be moved now is tried again at the next start.
-    runs = runs.then(() => migrate({ customerId, wishlistId })).catch(() => {});
+    inTurn(() => migrate({ customerId, wishlistId })).catch(() => {});
   }, [isGuest, customerId, wishlistId]);
 }
 
 /** One after the other: a second run doesn't add what the first is still adding. */
-let runs = Promise.resolve();
+const inTurn = takingTurns(1);
 
 async function migrate(list: List) {
   if (getAsyncStorageItemBoolean(AsyncStorageKeys.wishlistMigrationDone)) return;
