@@ -1,7 +1,7 @@
+import { useSignedInCustomer } from "@domain/clients/asker";
 import { generateUUID } from "@lib/pure/generateUUID";
 import type { NavigationState } from "@react-navigation/native";
 import { navigationRef, Routes } from "@routes/RootNavigation";
-import { AsyncStorageKeys, useAsyncStorageBoolean, useAsyncStorageString } from "@storage";
 import { closeWayBack } from "@storage/wayBack";
 import { useEffect, useLayoutEffect, useRef } from "react";
 
@@ -22,9 +22,7 @@ const DOORS: readonly string[] = [Routes.Account, Routes.LoginContainer];
  * have ended by itself, and they go on there. Nobody else comes back to it.
  */
 export function useOwnScreens() {
-  const [isGuest = true] = useAsyncStorageBoolean(AsyncStorageKeys.isGuest);
-  const [customerId] = useAsyncStorageString(AsyncStorageKeys.customerId);
-  const customer = isGuest ? undefined : customerId;
+  const customer = useSignedInCustomer();
   const present = useRef(customer);
   /** The screen that was in front, and whose it is. */
   const left = useRef<{ key: string; owner: string; isOver: boolean }>(undefined);

@@ -1,6 +1,7 @@
 import "../../../scripts/jest/spanish";
 import type { BasketLine, BasketProduct } from "@domain/bag/Basket";
 import { noop } from "@lib/pure/noop";
+import { AsyncStorageKeys, setAsyncStorageItem } from "@storage";
 import { act, fireEvent, render, screen } from "@testing-library/react";
 import { PhoneScreen } from "../../../scripts/jest/PhoneScreen";
 import { Item, type ItemProps } from "./Item";
@@ -24,6 +25,8 @@ const show = (props: Partial<ItemProps>) =>
   render(<Item bagItem={line} productDetails={product()} isFetchedProductDetails {...props} />, {
     wrapper: PhoneScreen,
   });
+
+beforeEach(() => setAsyncStorageItem(AsyncStorageKeys.customerId, "customer"));
 
 /** What a shopper can do or read on the line, out of these. */
 const seen = (texts: (RegExp | string)[]) => texts.filter((text) => screen.queryByText(text));

@@ -1,7 +1,7 @@
+import { useSignedInCustomer } from "@domain/clients/asker";
 import { tailwind } from "@lib/pure/tailwind";
 import { useNavigation } from "@react-navigation/native";
 import { Routes } from "@routes/RootNavigation";
-import { AsyncStorageKeys, useAsyncStorageBoolean } from "@storage";
 import { View } from "react-native";
 import { HeaderButton } from "../DesignSystem/HeaderButton/HeaderButton";
 import { SettingIcon } from "./HeaderElements";
@@ -9,7 +9,7 @@ import { SettingIcon } from "./HeaderElements";
 /** Guests have no messages, so they see no bell. */
 export function AccountHeaderButtons() {
   const navigation = useNavigation();
-  const [isGuest] = useAsyncStorageBoolean(AsyncStorageKeys.isGuest);
+  const isGuest = !useSignedInCustomer();
   return (
     <View style={tailwind`flex-row items-center`}>
       {!isGuest && (

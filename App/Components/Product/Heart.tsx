@@ -1,7 +1,7 @@
+import { useSignedInCustomer } from "@domain/clients/asker";
 import { tailwind } from "@lib/pure/tailwind";
 import { ToastHelper } from "@lib/ToastHelper";
 import { testProperties } from "@lib/testProperties";
-import { AsyncStorageKeys, useAsyncStorageBoolean } from "@storage";
 import { useTranslation } from "react-i18next";
 import { TouchableOpacity } from "react-native";
 import type { ClassInput } from "twrnc";
@@ -19,7 +19,7 @@ type HeartProps = {
 /** Shows whether a product is in the wishlist; the caller's data decide, also right after a press. */
 export function Heart({ active = false, onPress, containerClassName, testID }: HeartProps) {
   const { t } = useTranslation();
-  const [isGuest] = useAsyncStorageBoolean(AsyncStorageKeys.isGuest);
+  const isGuest = !useSignedInCustomer();
   return (
     <TouchableOpacity
       accessibilityRole="button"

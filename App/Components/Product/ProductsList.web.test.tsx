@@ -41,6 +41,7 @@ test("a tile opens its product; sold out, it does so by its picture alone", asyn
 });
 
 test("hearts are for those who are signed in, and for single products", async () => {
+  setAsyncStorageItem(AsyncStorageKeys.customerId, "customer");
   renderList({ data: [hit("dress"), hit("look", { productType: { set: true } })] });
   await screen.findByText("look");
   expect(screen.getAllByTestId(/^favorite/)).toHaveLength(1);

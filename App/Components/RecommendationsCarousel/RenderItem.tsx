@@ -1,5 +1,5 @@
+import { useSignedInCustomer } from "@domain/clients/asker";
 import type { RecommendedProduct } from "@domain/recommendations/useGetRecommendationProducts";
-import { AsyncStorageKeys, useAsyncStorageBoolean } from "@storage";
 import { ProductTile } from "./ProductTile";
 import { useFavorite } from "./useFavorite";
 
@@ -13,7 +13,7 @@ type RenderItemProps = {
 export function RenderItem({ item, index, handleNavigateToPDP }: RenderItemProps) {
   const { id, title, brand, image_link, price, sale_price, promotion, syte_colors } = item.original_data;
   const favorite = useFavorite(id);
-  const [isGuest] = useAsyncStorageBoolean(AsyncStorageKeys.isGuest);
+  const isGuest = !useSignedInCustomer();
   return (
     <ProductTile
       {...favorite}

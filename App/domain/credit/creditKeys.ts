@@ -1,4 +1,5 @@
-import { AsyncStorageKeys, useAsyncStorageBoolean, useAsyncStorageString } from "@storage";
+import { AsyncStorageKeys, useAsyncStorageString } from "@storage";
+import { useSignedInCustomer } from "../clients/asker";
 
 type CardsOwner = { userId?: string; isGuest?: boolean };
 
@@ -11,6 +12,6 @@ export const creditKeys = {
 /** Who is signed in, and the key of their card list. */
 export function useCardsOwner() {
   const [userId] = useAsyncStorageString(AsyncStorageKeys.userId);
-  const [isGuest = true] = useAsyncStorageBoolean(AsyncStorageKeys.isGuest);
+  const isGuest = !useSignedInCustomer();
   return { isGuest, cardsKey: creditKeys.createGetMarvosaCardsKey({ userId, isGuest }) };
 }

@@ -1,6 +1,6 @@
 import type { AllProductFieldsFragment } from "@domain/graphql/operations.generated";
-import { AsyncStorageKeys, useAsyncStorageBoolean } from "@storage";
 import { useMemo } from "react";
+import { useSignedInCustomer } from "../clients/asker";
 import { getProductMainImage } from "./getProductMainImage";
 import { ProductAvailabilityEnum } from "./ProductAvailabilityEnum";
 import { getProductListPrices, getProductSalesPrices } from "./productPrices";
@@ -27,7 +27,7 @@ export type ProductRecord = Partly<
 
 /** What every place that shows a product tells about it. */
 export function useProductDetails(product?: ProductRecord | null) {
-  const [isGuest] = useAsyncStorageBoolean(AsyncStorageKeys.isGuest);
+  const isGuest = !useSignedInCustomer();
   const facts = useMemo(() => getFacts(product), [product]);
   const isSingleProduct = !product?.productType?.set && !product?.productType?.bundle;
   return { ...facts, isAvailableForWishlist: isSingleProduct && !isGuest };

@@ -73,6 +73,7 @@ test("prices range over a master's variants; a set tells where it starts", () =>
 });
 
 test("only signed-in shoppers keep single products in their wishlist", () => {
+  setAsyncStorageItem(AsyncStorageKeys.customerId, "customer");
   expect(factsOf(product({})).isAvailableForWishlist).toBe(true);
   expect(factsOf(product(set)).isAvailableForWishlist).toBe(false);
   setAsyncStorageItem(AsyncStorageKeys.isGuest, true);

@@ -1,5 +1,6 @@
-import { AsyncStorageKeys, useAsyncStorageBoolean, useAsyncStorageString } from "@storage";
+import { AsyncStorageKeys, useAsyncStorageString } from "@storage";
 import { useQuery } from "@tanstack/react-query";
+import { useSignedInCustomer } from "../clients/asker";
 import { loadClient } from "../graphql/laterClient";
 
 export const generateCreditProfileQueryKey = (userId?: string, isGuest?: boolean) => [
@@ -10,7 +11,7 @@ export const generateCreditProfileQueryKey = (userId?: string, isGuest?: boolean
 /** The user as a holder of store cards; null for whoever has none. */
 export function useCreditProfile() {
   const [userId] = useAsyncStorageString(AsyncStorageKeys.userId);
-  const [isGuest = true] = useAsyncStorageBoolean(AsyncStorageKeys.isGuest);
+  const isGuest = !useSignedInCustomer();
   return useQuery({
     queryKey: generateCreditProfileQueryKey(userId, isGuest),
     queryFn: () => (isGuest ? null : loadCreditProfile()),

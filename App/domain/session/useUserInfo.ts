@@ -1,10 +1,6 @@
-import {
-  AsyncStorageKeys,
-  setAsyncStorageItem,
-  useAsyncStorageBoolean,
-  useAsyncStorageString,
-} from "@storage";
+import { AsyncStorageKeys, setAsyncStorageItem, useAsyncStorageString } from "@storage";
 import { queryOptions, useQuery } from "@tanstack/react-query";
+import { useSignedInCustomer } from "../clients/asker";
 import { loadClient } from "../graphql/laterClient";
 import { USER_INFO } from "./userQueries";
 
@@ -18,7 +14,7 @@ export const generateUserInfoQuery = (userId?: string, isGuest?: boolean) =>
 /** Who is signed in: null for a guest, missing while it loads. */
 export function useUserInfo() {
   const [userId] = useAsyncStorageString(AsyncStorageKeys.userId);
-  const [isGuest = true] = useAsyncStorageBoolean(AsyncStorageKeys.isGuest);
+  const isGuest = !useSignedInCustomer();
   const { data, isLoading, refetch } = useQuery(generateUserInfoQuery(userId, isGuest));
   return { userInfo: data, user: data, isLoading, refetch };
 }

@@ -1,11 +1,6 @@
-import {
-  AsyncStorageKeys,
-  getAsyncStorageItem,
-  getAsyncStorageItemBoolean,
-  removeAsyncStorageItem,
-  setAsyncStorageItem,
-} from "@storage";
+import { AsyncStorageKeys, getAsyncStorageItem, removeAsyncStorageItem, setAsyncStorageItem } from "@storage";
 import { queryOptions } from "@tanstack/react-query";
+import { signedInCustomer } from "../clients/asker";
 import { isNotFound } from "../clients/shopFailures";
 import { loadClient } from "../graphql/laterClient";
 import type { GetCustomerWishlistQuery } from "../graphql/operations.generated";
@@ -61,7 +56,7 @@ export function updateItems(ids: WishlistIds, update: (items: WishlistItem[]) =>
 
 async function getCustomerWishlist(ids: WishlistIds): Promise<Wishlist> {
   const { customerId, wishlistId } = ids;
-  if (!customerId || getAsyncStorageItemBoolean(AsyncStorageKeys.isGuest)) return null;
+  if (!customerId || !signedInCustomer()) return null;
   const isStillAsked = () => storedIds().customerId === customerId && storedIds().wishlistId === wishlistId;
   try {
     const { apolloClient, GetCustomerWishlistDocument } = await loadClient();

@@ -4,10 +4,10 @@ import {
   AsyncStorageKeys,
   getAsyncStorageItemBoolean,
   setAsyncStorageItem,
-  useAsyncStorageBoolean,
   useAsyncStorageString,
 } from "@storage";
 import { useEffect } from "react";
+import { useSignedInCustomer } from "../clients/asker";
 import { loadClient } from "../graphql/laterClient";
 import { queryClient } from "../queryClient";
 import { customerWishlist, itemsOf, storedIds } from "./customerWishlist";
@@ -18,14 +18,13 @@ type List = { customerId: string; wishlistId: string };
 
 /** Moves the list that earlier versions kept on the device to the customer's list on the server, once. */
 export function useMigrateWishList() {
-  const [isGuest] = useAsyncStorageBoolean(AsyncStorageKeys.isGuest);
-  const [customerId] = useAsyncStorageString(AsyncStorageKeys.customerId);
+  const customerId = useSignedInCustomer();
   const [wishlistId] = useAsyncStorageString(AsyncStorageKeys.wishlistId);
   useEffect(() => {
-    if (isGuest || !customerId || !wishlistId) return;
+    if (!customerId || !wishlistId) return;
     // What can't be moved now is tried again at the next start.
     inTurn(() => migrate({ customerId, wishlistId })).catch(() => {});
-  }, [isGuest, customerId, wishlistId]);
+  }, [customerId, wishlistId]);
 }
 
 /** One after the other: a second run doesn't add what the first is still adding. */

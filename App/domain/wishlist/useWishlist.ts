@@ -1,6 +1,7 @@
-import { AsyncStorageKeys, useAsyncStorageBoolean, useAsyncStorageString } from "@storage";
+import { AsyncStorageKeys, useAsyncStorageString } from "@storage";
 import { useMutationState, useQuery } from "@tanstack/react-query";
 import { useEffect, useMemo } from "react";
+import { useSignedInCustomer } from "../clients/asker";
 import { useGetProductsQuery } from "../product/useGetProductsQuery";
 import { queryClient } from "../queryClient";
 import { customerWishlist, itemsOf } from "./customerWishlist";
@@ -8,13 +9,9 @@ import { changeOf, pendingChanges, withChanges } from "./wishlistChanges";
 import { wishlistKeys } from "./wishlistKeys";
 
 function useItems() {
-  const [isGuest] = useAsyncStorageBoolean(AsyncStorageKeys.isGuest);
-  const [customerId] = useAsyncStorageString(AsyncStorageKeys.customerId);
+  const customerId = useSignedInCustomer();
   const [wishlistId] = useAsyncStorageString(AsyncStorageKeys.wishlistId);
-  const query = useQuery({
-    ...customerWishlist({ customerId, wishlistId }),
-    enabled: Boolean(customerId) && !isGuest,
-  });
+  const query = useQuery({ ...customerWishlist({ customerId, wishlistId }), enabled: Boolean(customerId) });
   const changes = useMutationState({ filters: pendingChanges, select: changeOf });
   const { data } = query;
   const items = useMemo(() => withChanges(itemsOf(data), changes), [data, changes]);

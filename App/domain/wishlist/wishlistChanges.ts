@@ -1,8 +1,8 @@
 import { analyticsEvents } from "@analytics";
 import { ToastHelper } from "@lib/ToastHelper";
 import i18n from "@locales/i18n";
-import { AsyncStorageKeys, getAsyncStorageItemBoolean } from "@storage";
 import type { Mutation } from "@tanstack/react-query";
+import { signedInCustomer } from "../clients/asker";
 import { sendChange } from "../clients/sendChange";
 import { loadClient } from "../graphql/laterClient";
 import { queryClient } from "../queryClient";
@@ -68,7 +68,7 @@ export const changeWishlist = (change: Change) =>
 async function send(change: Change) {
   if (!isLatest(change)) return; // the shopper has changed their mind meanwhile
   const { productId, isWanted } = change;
-  if (isWanted && getAsyncStorageItemBoolean(AsyncStorageKeys.isGuest)) {
+  if (isWanted && !signedInCustomer()) {
     throw new Error(i18n.t("favorites.error.unauthenticated"));
   }
   const item = (await loadItems()).find((item) => item.productId === productId);

@@ -1,3 +1,4 @@
+import { useSignedInCustomer } from "@domain/clients/asker";
 import { useGetRemoteScreenQuery } from "@domain/content";
 import { useLogoutMutation, useUserInfo } from "@domain/session";
 import { isForCardHolders, isPaying, screenInFront } from "@routes/session/cardScreens";
@@ -6,7 +7,6 @@ import {
   useSessionActivityEmitter,
   useSessionActivityTimeoutRef,
 } from "@routes/session/SessionActivityContext";
-import { AsyncStorageKeys, useAsyncStorageBoolean } from "@storage";
 import { useEffect, useEffectEvent, useState } from "react";
 import { AppState } from "react-native";
 import { createCardClock } from "./cardClock";
@@ -19,7 +19,7 @@ const judge = (screen?: string) => ({ screen, isOver: !isSignedInToCard() });
 /** Leads to the card sign-in whoever reaches a card screen without a session, and hides that screen until then. */
 export function useCardSession() {
   const state = useRootState();
-  const [isGuest] = useAsyncStorageBoolean(AsyncStorageKeys.isGuest);
+  const isGuest = !useSignedInCustomer();
   const { isLoading } = useUserInfo();
   const { mutate: logout } = useLogoutMutation();
   useGetRemoteScreenQuery({ screenName: LIMITS_SCREEN }); // `sessionLimits` reads it while it is kept

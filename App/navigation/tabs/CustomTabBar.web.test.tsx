@@ -62,6 +62,8 @@ const [home, categories, card, favorites] = ["home", "shop", "card", "favorites"
 ) as [Find, Find, Find, Find];
 type Find = () => HTMLElement;
 
+beforeEach(() => setAsyncStorageItem(AsyncStorageKeys.customerId, "customer"));
+
 const press = (tab: Find) => act(async () => void fireEvent.click(tab()));
 const inFront = () => navigationRef.getCurrentRoute();
 

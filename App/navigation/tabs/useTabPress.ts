@@ -1,11 +1,9 @@
+import { signedInCustomer } from "@domain/clients/asker";
 import { askToSignIn } from "@domain/wishlist/askToSignIn";
 import type { BottomTabBarProps } from "@react-navigation/bottom-tabs";
 import { Routes } from "@routes/RootNavigation";
 import { useSessionActivityEmitter } from "@routes/session/SessionActivityContext";
 import { showShop, showStoreCard } from "@routes/switchWorld";
-import { AsyncStorageKeys, getAsyncStorageItemBoolean } from "@storage";
-
-const isGuest = () => getAsyncStorageItemBoolean(AsyncStorageKeys.isGuest);
 
 /** What a press on a tab's button does; two of them lead to the other world. */
 export function useTabPress({ state, navigation }: BottomTabBarProps) {
@@ -22,7 +20,7 @@ export function useTabPress({ state, navigation }: BottomTabBarProps) {
         session.emit("stopTimer");
         return showShop();
       case Routes.FavoritesNavigation:
-        if (isGuest()) return askToSignIn();
+        if (!signedInCustomer()) return askToSignIn();
     }
     navigation.navigate(tab);
   };

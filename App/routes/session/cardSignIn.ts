@@ -1,3 +1,4 @@
+import { signedInCustomer } from "@domain/clients/asker";
 import { getValueFromRemoteScreen, remoteScreenQuery } from "@domain/content";
 import { queryClient } from "@domain/queryClient";
 import {
@@ -35,8 +36,7 @@ const lastFor = (milliseconds: number) => setAsyncStorageItem(LASTS_UNTIL, Date.
 
 /** For how many milliseconds the card section may still be entered without its sign-in. */
 export function cardSignInLeft() {
-  if (getAsyncStorageItemBoolean(AsyncStorageKeys.isGuest)) return 0;
-  if (!getAsyncStorageItemBoolean(AsyncStorageKeys.creditLoggedIn)) return 0;
+  if (!signedInCustomer() || !getAsyncStorageItemBoolean(AsyncStorageKeys.creditLoggedIn)) return 0;
   const left = (getAsyncStorageNumber(LASTS_UNTIL) ?? 0) - Date.now();
   // An end further away than any session's is from a clock that was wrong. The sum leaves room for small corrections.
   return left > 0 && left <= sessionLimits().duration + LONGEST_PAYMENT ? left : 0;

@@ -1,5 +1,5 @@
+import { useSignedInCustomer } from "@domain/clients/asker";
 import { type NavigationAction, StackActions, useIsFocused } from "@react-navigation/native";
-import { AsyncStorageKeys, useAsyncStorageBoolean } from "@storage";
 import { useEffect } from "react";
 import { Routes } from "../RootNavigation";
 
@@ -12,7 +12,7 @@ export const openSignIn = () =>
 
 /** True for a guest, whom it leads to the sign-in in the screen's place. */
 export function useSignInFirst(navigation: { dispatch(action: NavigationAction): void }) {
-  const [isGuest = false] = useAsyncStorageBoolean(AsyncStorageKeys.isGuest);
+  const isGuest = !useSignedInCustomer();
   const isFocused = useIsFocused(); // a session that ends takes nobody away from a screen above
   useEffect(() => {
     if (isGuest && isFocused) navigation.dispatch(openSignIn());

@@ -11,6 +11,7 @@ import type { GesturePageSheetHandle } from "@components/DesignSystem/GesturePag
 import { LoaderContainerComponent } from "@components/DesignSystem/LoaderContainerComponent/LoaderContainerComponent";
 import { Text } from "@components/DesignSystem/Text/Text";
 import { getRemoteConfig, getRemoteConfigValue } from "@config/remoteConfig";
+import { useSignedInCustomer } from "@domain/clients/asker";
 import { useContractDownload } from "@domain/credit/useContractDownload";
 import { disableBiometrics, useCreditProfile, useUserInfo } from "@domain/session";
 import { useRefreshOnFocus } from "@domain/useRefreshOnFocus";
@@ -37,7 +38,7 @@ const log = (label: string) => void analyticsEvents.logInteraction(label, Analyt
 export function AccountContainer(props: ScreenProps<"Account" | "CreditAccount">) {
   const { navigation } = props;
   const { t } = useTranslation();
-  const [isGuest = true] = useAsyncStorageBoolean(AsyncStorageKeys.isGuest);
+  const isGuest = !useSignedInCustomer();
   const [isCredit = false] = useAsyncStorageBoolean(AsyncStorageKeys.isCredit);
   const { userInfo, refetch: refetchUser } = useUserInfo();
   const { data: creditProfile, refetch: refetchProfile } = useCreditProfile();

@@ -17,13 +17,13 @@ import {
 import { currentBasket, freshBasket } from "@domain/bag/basketQuery";
 import { checkoutEvents } from "@domain/bag/checkoutEvents";
 import { useViewCartAnalytics } from "@domain/bag/useViewCartAnalytics";
+import { useSignedInCustomer } from "@domain/clients/asker";
 import { useLogScreenAnalytics } from "@hooks/useLogScreenAnalytics";
 import { noop } from "@lib/pure/noop";
 import { tailwind } from "@lib/pure/tailwind";
 import { useIsFocused } from "@react-navigation/native";
 import { Routes } from "@routes/RootNavigation";
 import type { ScreenProps } from "@routes/routeParams";
-import { AsyncStorageKeys, useAsyncStorageBoolean } from "@storage";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { type FlatList, View } from "react-native";
 import { BagErrors } from "./BagErrors";
@@ -35,7 +35,7 @@ import { useCheckoutGate } from "./useCheckoutGate";
 
 /** The shopper's bag, and the way from it to the checkout. */
 export function BagContainer({ navigation }: ScreenProps<"Bag">) {
-  const [isGuest] = useAsyncStorageBoolean(AsyncStorageKeys.isGuest);
+  const isGuest = !useSignedInCustomer();
   const { bag, bagItems, isEmpty, isLoading, refreshBag, ...state } = useBag();
   const [checkoutError, setCheckoutError] = useState("");
   const list = useRef<FlatList<BasketLine>>(null);

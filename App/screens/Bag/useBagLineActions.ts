@@ -1,16 +1,16 @@
 import { AnalyticsScreenNames, analyticsEvents } from "@analytics";
 import { useBag, useRemoveItemFromBasket, useUpdateItemInBasket } from "@domain/bag";
+import { useSignedInCustomer } from "@domain/clients/asker";
 import { useToggleFavorite } from "@domain/wishlist/useToggleFavorite";
 import { ToastHelper } from "@lib/ToastHelper";
 import { Routes } from "@routes/RootNavigation";
 import type { ScreenProps } from "@routes/routeParams";
-import { AsyncStorageKeys, useAsyncStorageBoolean } from "@storage";
 import { useTranslation } from "react-i18next";
 
 /** What the shopper can do with a line of the bag. */
 export function useBagLineActions(navigation: ScreenProps<"Bag">["navigation"]) {
   const { t } = useTranslation();
-  const [isGuest] = useAsyncStorageBoolean(AsyncStorageKeys.isGuest);
+  const isGuest = !useSignedInCustomer();
   const { productDetailsById, inventoryByProductId } = useBag();
   const updateItem = useUpdateItemInBasket();
   const removeItem = useRemoveItemFromBasket();

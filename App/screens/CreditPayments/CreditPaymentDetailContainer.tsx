@@ -12,6 +12,7 @@ import { LoaderContainerComponent } from "@components/DesignSystem/LoaderContain
 import type { PageSheetHandle } from "@components/DesignSystem/PageSheet/PageSheet";
 import { Text } from "@components/DesignSystem/Text/Text";
 import { BackButton } from "@components/Headers/HeaderElements/BackButton";
+import { useSignedInCustomer } from "@domain/clients/asker";
 import type { DebitCardSelection, PaymentAmountSelection } from "@domain/credit/payment.types";
 import { isOwed } from "@domain/credit/paymentAmounts";
 import { usePaymentsCreditCard } from "@domain/credit/usePaymentsCreditCards";
@@ -21,7 +22,6 @@ import { useFocusEffect } from "@react-navigation/native";
 import { Routes } from "@routes/RootNavigation";
 import type { ScreenProps } from "@routes/routeParams";
 import { showStoreCard } from "@routes/switchWorld";
-import { AsyncStorageKeys, useAsyncStorageBoolean } from "@storage";
 import { useCallback, useEffect, useLayoutEffect, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
@@ -38,7 +38,7 @@ const screenNames = {
 export function CreditPaymentDetailContainer({ navigation, route }: ScreenProps<"CreditPaymentDetail">) {
   const { cardId, payOtherCard = false } = route.params ?? {};
   const { t } = useTranslation();
-  const [isGuest] = useAsyncStorageBoolean(AsyncStorageKeys.isGuest);
+  const isGuest = !useSignedInCustomer();
   const { cardsList, selectedCard, onSelectCardId, loading } = usePaymentsCreditCard(cardId);
   const [step, setStep] = useState<PaymentStep>(1);
   const [amount, setAmount] = useState<PaymentAmountSelection>();

@@ -1,13 +1,12 @@
+import { useSignedInCustomer } from "@domain/clients/asker";
 import { useLoginMutation } from "@domain/session";
 import { useNavigation } from "@react-navigation/native";
 import { Routes } from "@routes/RootNavigation";
 import {
-  AsyncStorageKeys,
   getRememberUserCredentials,
   getSecureItem,
   SecureStorageKeys,
   setRememberUserCredentials,
-  useAsyncStorageBoolean,
 } from "@storage";
 import { useEffect, useState } from "react";
 import { emptySignIn, LoginForm, type SignInActions, type SignInValues } from "./LoginForm";
@@ -56,7 +55,7 @@ export function SignIn({ autoEnableLoginWithBiometrics, email, onSuccess, onLeav
 
 /** What a guest asked to be remembered at the last sign-in; never the password. */
 function useRememberedSignIn() {
-  const [isGuest = true] = useAsyncStorageBoolean(AsyncStorageKeys.isGuest);
+  const isGuest = !useSignedInCustomer();
   const [remembered, setRemembered] = useState(emptySignIn);
 
   useEffect(() => {

@@ -1,7 +1,7 @@
 import AppConfig from "@config/appConfig";
+import { useSignedInCustomer } from "@domain/clients/asker";
 import { useFieldOrder } from "@hooks/useFieldOrder";
 import { tailwind } from "@lib/pure/tailwind";
-import { AsyncStorageKeys, useAsyncStorageBoolean } from "@storage";
 import { Colors } from "@themes/Colors";
 import { Images } from "@themes/Images";
 import { useState } from "react";
@@ -57,7 +57,7 @@ export function DeliveryAddressForm(props: DeliveryAddressFormProps) {
   const { isBilling = false, isbillingAddress = false, searchAddress, onResetAddresses } = props;
   const { t } = useTranslation();
   const { form, dialCode, phoneCode } = useDeliveryAddress(props);
-  const [isGuest] = useAsyncStorageBoolean(AsyncStorageKeys.isGuest);
+  const isGuest = !useSignedInCustomer();
   const [term, setTerm] = useState("");
   const order = useFieldOrder(typed);
 

@@ -2,11 +2,12 @@ import { useOwnValue } from "@hooks/useOwnValue";
 import { tailwind } from "@lib/pure/tailwind";
 import { ToastHelper } from "@lib/ToastHelper";
 import { testProperties } from "@lib/testProperties";
-import { AsyncStorageKeys, useAsyncStorageBoolean } from "@storage";
+import { use } from "react";
 import { useTranslation } from "react-i18next";
 import type { ClassInput } from "twrnc";
 import { Icon } from "../Icon/Icon";
 import { Pressable } from "../Pressable/Pressable";
+import { Surroundings } from "../Surroundings/Surroundings";
 
 type FavoriteButtonProps = {
   isFavorite?: boolean;
@@ -25,7 +26,7 @@ export function FavoriteButton({
   iconClassName,
 }: FavoriteButtonProps) {
   const { t } = useTranslation();
-  const [isGuest] = useAsyncStorageBoolean(AsyncStorageKeys.isGuest);
+  const { isGuest } = use(Surroundings);
   const [isActive, setIsActive] = useOwnValue(isFavorite);
 
   const press = () => {

@@ -1,7 +1,7 @@
 import "@locales/i18n";
-import { AsyncStorageKeys, setAsyncStorageItem } from "@storage";
-import { act, fireEvent, render, screen } from "@testing-library/react";
+import { fireEvent, render, screen } from "@testing-library/react";
 import Toast from "react-native-toast-message";
+import { Surroundings } from "../Surroundings/Surroundings";
 import { FavoriteButton } from "./FavoriteButton";
 
 test("the heart turns at once, and a later value from outside overrides it", () => {
@@ -20,10 +20,13 @@ test("the heart turns at once, and a later value from outside overrides it", () 
 });
 
 test("a guest is asked to sign in, and the heart stays", () => {
-  act(() => setAsyncStorageItem(AsyncStorageKeys.isGuest, true));
   const toast = jest.spyOn(Toast, "show").mockImplementation();
   const onFavoritePress = jest.fn();
-  render(<FavoriteButton testID="bag" onFavoritePress={onFavoritePress} />);
+  render(
+    <Surroundings value={{ screensWithoutTabBar: [], isGuest: true }}>
+      <FavoriteButton testID="bag" onFavoritePress={onFavoritePress} />
+    </Surroundings>,
+  );
   fireEvent.click(screen.getByRole("button"));
   expect(toast).toHaveBeenCalledWith(expect.objectContaining({ type: "error" }));
   expect(onFavoritePress).not.toHaveBeenCalled();

@@ -3,6 +3,8 @@ import { createContext } from "react";
 type AppAround = {
   /** The routes of the tabs' screens in front of which the tab bar slides away. */
   screensWithoutTabBar: readonly string[];
+  /** Nobody is signed in. */
+  isGuest?: boolean;
   /** Messages in the inbox. */
   unreadCount?: number;
   openImageSearch?: () => void;
