@@ -1,8 +1,8 @@
-import type { Adjustment, Basket } from "@domain/checkout/ownBasket";
+import type { Adjustment, OwnBasket } from "@domain/checkout/ownBasket";
 import { createSlice, nothing } from "./createSlice";
 
 export type BagState = {
-  data: Basket | undefined;
+  data: OwnBasket | undefined;
   fetching: boolean;
   addToBagFetching: boolean;
   error: unknown;
@@ -14,7 +14,7 @@ export type BagState = {
 const noBasket = { totalItems: 0, estimatedTotal: 0, orderSummary: {}, items: [], coupons: [] };
 
 const INITIAL_STATE: BagState = {
-  data: noBasket as Basket,
+  data: noBasket as OwnBasket,
   fetching: false,
   addToBagFetching: false,
   error: null,
@@ -22,7 +22,7 @@ const INITIAL_STATE: BagState = {
   removing: false,
 };
 
-const withData = (data?: Basket) => ({ data });
+const withData = (data?: OwnBasket) => ({ data });
 const withError = (error?: unknown) => ({ error });
 const withParams = (params?: object) => ({ params });
 
@@ -59,8 +59,8 @@ type State = { bag: BagState };
 const nowhere = {};
 
 /** Derived once for each basket: a new record at every call would draw its readers again and again. */
-function fromBasket<Result>(derive: (basket: Basket) => Result) {
-  let last: { basket: Basket | undefined; result: Result } | undefined;
+function fromBasket<Result>(derive: (basket: OwnBasket) => Result) {
+  let last: { basket: OwnBasket | undefined; result: Result } | undefined;
   return ({ bag: { data } }: State) => {
     if (!last || last.basket !== data) last = { basket: data, result: derive(data ?? {}) };
     return last.result;
@@ -70,13 +70,13 @@ function fromBasket<Result>(derive: (basket: Basket) => Result) {
 const sum = (adjustments: Adjustment[] = []) =>
   adjustments.reduce((total, { price }) => total + (price ?? 0), 0);
 
-function totalSavingOf({ orderPriceAdjustments, productItems = [] }: Basket) {
+function totalSavingOf({ orderPriceAdjustments, productItems = [] }: OwnBasket) {
   if (!orderPriceAdjustments) return 0;
   const onLines = productItems.flatMap(({ priceAdjustments }) => priceAdjustments ?? []);
   return Math.abs(sum(orderPriceAdjustments) + sum(onLines));
 }
 
-const couponsOf = ({ orderPriceAdjustments, couponItems }: Basket) =>
+const couponsOf = ({ orderPriceAdjustments, couponItems }: OwnBasket) =>
   (orderPriceAdjustments ?? []).map((adjustment) => ({
     ...adjustment,
     ...couponItems?.find(({ code }) => code === adjustment.couponCode),

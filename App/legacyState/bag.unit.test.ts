@@ -1,7 +1,7 @@
-import type { Basket } from "@domain/checkout/ownBasket";
+import type { OwnBasket } from "@domain/checkout/ownBasket";
 import { BagCreators, BagSelectors, bagReducer } from "./bag";
 
-const holding = (data: Basket) => ({ bag: bagReducer(undefined, BagCreators.getBagSuccess(data)) });
+const holding = (data: OwnBasket) => ({ bag: bagReducer(undefined, BagCreators.getBagSuccess(data)) });
 const line = (...prices: number[]) => ({ quantity: 2, priceAdjustments: prices.map((price) => ({ price })) });
 
 test("a fresh bag holds nothing", () => {
@@ -13,7 +13,7 @@ test("a fresh bag holds nothing", () => {
   expect(BagSelectors.getEstimatedTotal(state)).toBeNaN();
 });
 
-test.each<[string, Basket, object]>([
+test.each<[string, OwnBasket, object]>([
   ["no tax is a tax of 0", { taxTotal: 0, merchandizeTotalTax: 5 }, { totalTax: 0 }],
   ["an unknown tax is that of the goods", { taxTotal: null, merchandizeTotalTax: 5 }, { totalTax: 5 }],
   ["the goods without their tax", { productTotal: 100, merchandizeTotalTax: 16 }, { totalBeforeTax: 84 }],
@@ -37,7 +37,7 @@ test.each<[string, Basket, object]>([
   expect(BagSelectors.getOrderSummary(holding(basket))).toMatchObject(summary);
 });
 
-test.each<[Basket, number]>([
+test.each<[OwnBasket, number]>([
   [{ orderTotal: 0, productTotal: 80, merchandizeTotalTax: 5 }, 5],
   [{ orderTotal: null, productTotal: 80 }, 80],
 ])("estimated total of %j is %d", (basket, total) => {

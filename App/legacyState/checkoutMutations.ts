@@ -1,5 +1,5 @@
 import { leaveOrderedBasket, placeOrder, tellOrderFailure } from "@domain/checkout/order";
-import { type Basket, toBag } from "@domain/checkout/ownBasket";
+import { type OwnBasket, toBag } from "@domain/checkout/ownBasket";
 import { addCard } from "@domain/checkout/payment";
 import { loadDeliveryMethods } from "@domain/checkout/shipping";
 import { tellAsker } from "@domain/clients/forAsker";
@@ -19,7 +19,7 @@ function useStep<Input>({ send, success, failure, problem }: CheckoutStep<Input>
   const { dispatch, getState } = useStore<StoreState>();
   return {
     mutationFn: (input: Input) => send(input, getState()),
-    onSuccess(bag: Basket | undefined) {
+    onSuccess(bag: OwnBasket | undefined) {
       if (!bag) return;
       dispatch(BagCreators.getBagSuccess(bag));
       dispatch(success(bag));

@@ -1,5 +1,5 @@
 import { saveBillingAddress, saveDeliveryAddress } from "@domain/checkout/addresses";
-import type { Basket } from "@domain/checkout/ownBasket";
+import type { OwnBasket } from "@domain/checkout/ownBasket";
 import { type BasketPayment, savePayment } from "@domain/checkout/payment";
 import { saveDeliveryMethod } from "@domain/checkout/shipping";
 import type { Action } from "redux";
@@ -8,8 +8,8 @@ import CheckoutCreators from "./checkout";
 import type { StoreState } from "./reducer";
 
 export type CheckoutStep<Input> = {
-  send: (input: Input, state: StoreState) => Promise<Basket | undefined>;
-  success: (bag: Basket) => Action;
+  send: (input: Input, state: StoreState) => Promise<OwnBasket | undefined>;
+  success: (bag: OwnBasket) => Action;
   failure: () => Action;
   problem: string;
 };

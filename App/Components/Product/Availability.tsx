@@ -1,4 +1,5 @@
 import { ProductAvailabilityEnum } from "@domain/product/ProductAvailabilityEnum";
+import { isSoldOut } from "@domain/product/stock";
 import { CommonIds } from "@lib/testIds";
 import { testProperties } from "@lib/testProperties";
 import { useTranslation } from "react-i18next";
@@ -22,14 +23,14 @@ export function Availability({
 }: AvailabilityProps) {
   const { t } = useTranslation();
   const { OUT_OF_STOCK, LOW_STOCK } = ProductAvailabilityEnum;
-  const isSoldOut = forceOutOfStock || data?.type === OUT_OF_STOCK || data?.ats === 0;
-  if (isMaster || !(isSoldOut || data?.type === LOW_STOCK)) return null;
+  const isOut = forceOutOfStock || isSoldOut(data);
+  if (isMaster || !(isOut || data?.type === LOW_STOCK)) return null;
   return (
     <Text
       className={["mb-4 text-service-error", textClassName]}
       {...testProperties(CommonIds.productAvailability)}
     >
-      {t(`productAvailability.${isSoldOut ? OUT_OF_STOCK : LOW_STOCK}`)}
+      {t(`productAvailability.${isOut ? OUT_OF_STOCK : LOW_STOCK}`)}
     </Text>
   );
 }

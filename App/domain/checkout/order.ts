@@ -17,7 +17,7 @@ import type { OcapiProductDetails } from "../product/mapOcapiProduct";
 import { queryClient } from "../queryClient";
 import { forgetGuestCard } from "./guestCard";
 import { type MappedBasket, mapBasketResponse } from "./mapBasketResponse";
-import { type Basket, ownBasketId } from "./ownBasket";
+import { type OwnBasket, ownBasketId } from "./ownBasket";
 import { readSecureEntry, SecureEntries, writeSecureEntry } from "./secureEntries";
 
 type MappedLine = NonNullable<MappedBasket["items"]>[number];
@@ -63,7 +63,7 @@ export function useCurrentOrder() {
 }
 
 /** Makes an order of the shopper's basket, which was last seen as `bag`. It is paid by the step that follows. */
-export async function placeOrder(bag: Basket | undefined) {
+export async function placeOrder(bag: OwnBasket | undefined) {
   const answer = await orderOf(ownBasketId(), bag);
   writeSecureEntry(SecureEntries.orderNumber, answer.order_no);
   const order = await forAsker(() => toOrder(answer));
@@ -75,7 +75,7 @@ export async function placeOrder(bag: Basket | undefined) {
 let placed: { basketId: string; answer: Promise<ShopOrder> } | undefined;
 
 /** A second tap, or the next try to pay, means the order that is there or on its way. */
-function orderOf(basketId: string, bag: Basket | undefined) {
+function orderOf(basketId: string, bag: OwnBasket | undefined) {
   if (placed?.basketId === basketId) return placed.answer;
   const answer = forAsker(() => orderOnce(basketId, bag));
   placed = { basketId, answer };
@@ -89,7 +89,7 @@ function orderOf(basketId: string, bag: Basket | undefined) {
 const BASKET_GONE = "The basket is gone, and no order of it was found";
 
 /** The order may be there though the answer got lost. Then the basket is gone. */
-async function orderOnce(basketId: string, bag: Basket | undefined) {
+async function orderOnce(basketId: string, bag: OwnBasket | undefined) {
   let isGone = false;
   try {
     return await sendChange(

@@ -8,7 +8,7 @@ import type { ShopBasket } from "../clients/ocapi.types";
 export type Adjustment = { price?: number; couponCode?: string };
 
 /** The shop API's basket under camel-case names: the fields that the app reads here. */
-export type Basket = {
+export type OwnBasket = {
   basketId?: string;
   creationDate?: string;
   productItems?: { productId?: string; quantity?: number; priceAdjustments?: Adjustment[] }[];
@@ -35,7 +35,7 @@ export type Basket = {
  * try would do it twice.
  */
 export async function toBag(answer: object) {
-  const bag = camelize<Basket>(answer);
+  const bag = camelize<OwnBasket>(answer);
   await appendProductDetailsToBag(bag).catch(noop);
   return bag;
 }

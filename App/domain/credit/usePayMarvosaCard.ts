@@ -47,7 +47,7 @@ export function usePayMarvosaCard() {
   };
 
   const applyPayment = async (input: ApplyDebitCardPaymentInput) => {
-    const data = await answerOf(apply({ variables: { input } })).finally(forgetBalances);
+    const data = await answerOf(apply({ variables: { input } })).finally(forgetDetails);
     return data?.applyDebitCardPayment ?? undefined;
   };
 
@@ -68,7 +68,7 @@ export async function holdsSession() {
 }
 
 /** After a charge they may be others, whatever the answer was. */
-function forgetBalances() {
+function forgetDetails() {
   apolloCache.evict({ id: "ROOT_QUERY", fieldName: "getMarvosaCardDetails" });
 }
 

@@ -1,8 +1,9 @@
 import type { Product, ProductVariant } from "./Product";
 import { ProductAvailabilityEnum } from "./ProductAvailabilityEnum";
-import type { VariantAvailability } from "./variations";
 
-export const isSoldOut = (availability?: VariantAvailability | null) =>
+type Stock = { type?: string | null; ats?: number | null };
+
+export const isSoldOut = (availability?: Stock | null) =>
   availability?.type === ProductAvailabilityEnum.OUT_OF_STOCK || availability?.ats === 0;
 
 /** A master is sold out only when each of its variants is. */

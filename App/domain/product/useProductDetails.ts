@@ -2,8 +2,8 @@ import type { AllProductFieldsFragment } from "@domain/graphql/operations.genera
 import { useMemo } from "react";
 import { useSignedInCustomer } from "../clients/asker";
 import { getProductMainImage } from "./getProductMainImage";
-import { ProductAvailabilityEnum } from "./ProductAvailabilityEnum";
 import { getProductListPrices, getProductSalesPrices } from "./productPrices";
+import { isSoldOut } from "./stock";
 
 type Product = AllProductFieldsFragment;
 /** Not every kind of product has all the fields. */
@@ -64,9 +64,6 @@ export function hasMoreColors(product?: ProductRecord | null) {
   const colors = product?.variationAttributes?.find(({ type }) => type === "color");
   return (colors?.values?.length ?? 0) > 1;
 }
-
-const isSoldOut = (availability?: Availability | null) =>
-  availability?.type === ProductAvailabilityEnum.OUT_OF_STOCK || availability?.ats === 0;
 
 function isOutOfStock(product?: ProductRecord | null) {
   if (product?.__typename === "ProductSearchHit") return !product.orderable;

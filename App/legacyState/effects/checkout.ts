@@ -8,7 +8,7 @@ import {
   placeOrder,
   tellOrderFailure,
 } from "@domain/checkout/order";
-import type { Basket } from "@domain/checkout/ownBasket";
+import type { OwnBasket } from "@domain/checkout/ownBasket";
 import { type BasketPayment, cardRecord } from "@domain/checkout/payment";
 import { readSecureEntry, SecureEntries } from "@domain/checkout/secureEntries";
 import { loadDeliveryMethods } from "@domain/checkout/shipping";
@@ -30,7 +30,7 @@ function* takeStep<Input>(
   input: Input,
   { onSuccess, onError }: Callbacks = {},
 ) {
-  let bag: Basket | undefined;
+  let bag: OwnBasket | undefined;
   try {
     const state: StoreState = yield select();
     bag = yield call(send, input, state);
