@@ -1,4 +1,4 @@
-import { mapFields } from "@lib/pure/mapFields";
+import { renameFields } from "@lib/pure/renameFields";
 import type { ShopBasket, ShopOrder } from "../clients/ocapi.types";
 
 type Lists = {
@@ -112,7 +112,7 @@ const basket = {
 
 /** The app's record of a basket or an order of the shop API. */
 export function mapBasketResponse(body: Partial<ShopBasket | ShopOrder> | undefined) {
-  const mapped = mapFields(body as (Partial<ShopBasket> & Lists) | undefined, basket);
+  const mapped = renameFields(body as (Partial<ShopBasket> & Lists) | undefined, basket);
   for (const item of mapped.items ?? []) {
     if (item.priceAdjustments?.length === 0) delete item.priceAdjustments;
   }

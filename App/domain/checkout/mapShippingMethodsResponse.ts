@@ -1,4 +1,4 @@
-import { mapFields } from "@lib/pure/mapFields";
+import { renameFields } from "@lib/pure/renameFields";
 import type { ShopShippingMethod } from "../clients/ocapi.types";
 
 type ShippingMethods = {
@@ -7,7 +7,7 @@ type ShippingMethods = {
 };
 
 export function mapShippingMethodsResponse(body: ShippingMethods | undefined) {
-  return mapFields(body, {
+  return renameFields(body, {
     deliveryMethods: [
       "applicable_shipping_methods",
       { id: "id", description: "description", name: "name", price: "price" },

@@ -1,5 +1,5 @@
 import type { ShopProduct } from "@domain/clients/ocapi.types";
-import { mapFields } from "@lib/pure/mapFields";
+import { renameFields } from "@lib/pure/renameFields";
 import { choicesOf, type ImageGroup, largePictures, swatchesOf } from "./pictures";
 import { shopFields } from "./shopFields";
 
@@ -15,7 +15,7 @@ export function mapOcapiProduct(product: ShopProduct) {
   const sizes = choicesOf(product.variation_attributes, "size");
   const variationColors = choicesOf(product.variation_attributes, "color");
   return {
-    ...mapFields(product, fields),
+    ...renameFields(product, fields),
     ...picturesOf(product.image_groups ?? []),
     ...(sizes && { sizes }),
     ...(variationColors && { variationColors }),

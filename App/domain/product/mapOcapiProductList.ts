@@ -1,5 +1,5 @@
 import type { ShopProduct } from "@domain/clients/ocapi.types";
-import { mapFields } from "@lib/pure/mapFields";
+import { renameFields } from "@lib/pure/renameFields";
 import { linksOf } from "./pictures";
 import { shopFields } from "./shopFields";
 
@@ -20,7 +20,7 @@ function listedProduct(product: ShopProduct) {
   const pictured = large.filter((group) => group.images?.[0]);
   const defaultImage = pictured.at(-1)?.images?.[0]?.link;
   return {
-    ...mapFields(product, fields),
+    ...renameFields(product, fields),
     ...(defaultImage && { defaultImage }),
     colors: pictured.map((group) => ({
       images: linksOf(group),

@@ -1,8 +1,8 @@
 import type { ShopCustomer } from "@domain/clients/ocapi.types";
-import { mapFields } from "@lib/pure/mapFields";
+import { renameFields } from "@lib/pure/renameFields";
 
 export const mapCustomerResponse = (body: Partial<ShopCustomer> | undefined) =>
-  mapFields(body, {
+  renameFields(body, {
     firstName: "first_name",
     lastName: "last_name",
     login: "login",

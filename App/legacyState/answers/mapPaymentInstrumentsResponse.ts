@@ -1,6 +1,6 @@
 import { paymentCard } from "@domain/checkout/mapBasketResponse";
 import type { ShopList, ShopPaymentInstrument } from "@domain/clients/ocapi.types";
-import { mapFields } from "@lib/pure/mapFields";
+import { renameFields } from "@lib/pure/renameFields";
 
 const fields = {
   data: [
@@ -15,6 +15,6 @@ const fields = {
 } as const;
 
 export const mapPaymentInstrumentsResponse = (body: ShopList<ShopPaymentInstrument> | undefined) =>
-  mapFields(body, fields).data;
+  renameFields(body, fields).data;
 
 export type SavedPayment = NonNullable<ReturnType<typeof mapPaymentInstrumentsResponse>>[number];

@@ -20,7 +20,7 @@ export type Mapped<Source, Fields extends FieldTable> = {
 };
 
 /** A record under the app's names from one under a server's. What the source lacks stays absent. */
-export function mapFields<Source, const Fields extends FieldTable>(source: Source, fields: Fields) {
+export function renameFields<Source, const Fields extends FieldTable>(source: Source, fields: Fields) {
   return mapRecord(source, fields) as Mapped<NonNullable<Source>, Fields>;
 }
 
