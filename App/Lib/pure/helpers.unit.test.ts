@@ -1,7 +1,7 @@
 import { GetCardType } from "@domain/paymentInstruments/cardBrands";
 import { serverErrorEventEmitter } from "../serverErrorEventEmitter";
 import { isEmptyObject } from "./isRecord";
-import { retryPromise } from "./promises";
+import { joining, retryPromise } from "./promises";
 import { regexp } from "./regexp";
 import { camelize } from "./text/camelize";
 import { capitalizeFirstLetterInLine } from "./text/capitalizeFirstLetterInLine";
@@ -75,6 +75,21 @@ test("retries as often as asked and tells the last failure", async () => {
   const failing = () => Promise.reject(++attempts);
   await expect(retryPromise(failing, 5, 0)).rejects.toBe(6);
   await expect(retryPromise(async () => "done", 0)).resolves.toBe("done");
+});
+
+test("a call joins the one that runs, unless that has another first argument", async () => {
+  const answers: ((answer: string) => void)[] = [];
+  const ask = joining((_who: string) => new Promise<string>((resolve) => answers.push(resolve)));
+  const ofAna = [ask("ana"), ask("ana")];
+  const ofBruno = ask("bruno");
+  answers[0]?.("hers");
+  expect(await Promise.all(ofAna)).toEqual(["hers", "hers"]);
+  void ask("bruno");
+  expect(answers).toHaveLength(2);
+  answers[1]?.("his");
+  expect(await ofBruno).toBe("his");
+  void ask("bruno");
+  expect(answers).toHaveLength(3);
 });
 
 test("server errors reach whoever listens, until they stop", () => {
