@@ -8,11 +8,8 @@ import { type Schema, ValidationError } from "yup";
 export const validateWith =
   (schema: Schema, stored: FormikValues = {}) =>
   (values: object) => {
-    // On a phone a form can be sent without leaving its field, which takes the blanks off.
-    const isBlank = (value: unknown) => typeof value === "string" && !value.trim();
-    const said = Object.entries(values).map(([field, value]) => [field, isBlank(value) ? "" : value]);
     try {
-      schema.validateSync(Object.fromEntries(said), { abortEarly: false, strict: true });
+      schema.validateSync(values, { abortEarly: false, strict: true });
       return {};
     } catch (error) {
       if (!ValidationError.isError(error)) throw error;

@@ -20,7 +20,6 @@ test("a name may be short of its optional parts, whether never given or emptied"
 test.each<[Partial<PersonalInfoValues>, string]>([
   [{ firstName: "" }, "requiredField"],
   [{ lastName: undefined }, "requiredField"],
-  [{ firstName: "   " }, "requiredField"],
   [{ firstName: "J" }, "min firstName 2"],
   [{ secondName: "J" }, "min secondName 2"],
   [{ mothersName: "2" }, "onlyLetters"],

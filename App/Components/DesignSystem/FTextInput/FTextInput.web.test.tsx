@@ -48,6 +48,43 @@ test("a text field that the system fills in tells at once what is wrong", async 
   await screen.findByText("Correo no válido");
 });
 
+test("a form's texts have no blanks around them, though no field was left; a password keeps its own", async () => {
+  const onSubmit = jest.fn();
+  render(
+    <Formik
+      initialValues={{ name: "", password: "" }}
+      onSubmit={({ name, password }) => onSubmit(name, password)}
+    >
+      {(formProps) => (
+        <>
+          <FTextInput inputKey="name" formProps={formProps} label="Nombre" />
+          <FTextInput
+            inputKey="password"
+            formProps={formProps}
+            label="Contraseña"
+            inputProps={{ secureTextEntry: false }}
+          />
+          <button type="button" onClick={formProps.submitForm} />
+        </>
+      )}
+    </Formik>,
+  );
+  const name = screen.getByRole<HTMLInputElement>("textbox", { name: "Nombre" });
+  const type = async (text: string, submitted: string) => {
+    fireEvent.change(name, { target: { value: text } });
+    expect(name.value).toBe(text);
+    fireEvent.click(screen.getByRole("button"));
+    await waitFor(() => expect(onSubmit).toHaveBeenLastCalledWith(submitted, " a b "));
+  };
+  fireEvent.change(screen.getByLabelText("Contraseña"), { target: { value: " a b " } });
+  await type(" Ana ", "Ana");
+  fireEvent.focus(name);
+  await type("Ana María ", "Ana María");
+  fireEvent.blur(name);
+  expect(name.value).toBe("Ana María");
+  await type("  ", "");
+});
+
 test("a checkbox tells what is wrong from its first change on", async () => {
   render(<Form />);
   const checkbox = screen.getByRole("checkbox", { name: "Acepto" });
