@@ -127,10 +127,12 @@ function lineDocument(
   const colour = product?.colours.find((candidate) => candidate.id === sku?.colour);
   const size = product?.sizes.find((candidate) => candidate.id === sku?.size);
   const length = product?.lengths.find((candidate) => candidate.id === sku?.length);
+  const cut = product?.cuts.find((candidate) => candidate.id === sku?.cut);
   const variant = [
     colour && `Color: ${colour.name}`,
     size && `Talla: ${size.name}`,
     length && `Largo: ${length.name}`,
+    cut && `Corte: ${cut.name}`,
   ].filter(Boolean);
   const listPrice = toPesos(toCents(sku?.listPrice ?? 0) * line.quantity);
   const off = minus(prices.price, prices.afterItemDiscount);

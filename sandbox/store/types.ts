@@ -42,6 +42,9 @@ export type Category = {
 export type Colour = { id: string; name: string; hex?: string };
 export type Size = { id: string; name: string };
 
+/** As the shop's servers call what there is to choose. */
+export type AttributeType = "color" | "size" | "size1" | "size2";
+
 export type StockState = "instock" | "lowstock" | "outofstock" | "preorder" | "backorder";
 
 /** Something that can be put into a bag: a variant of a product, or a product without variants. */
@@ -51,6 +54,7 @@ export type Sku = {
   colour?: string;
   size?: string;
   length?: string;
+  cut?: string;
   price: number;
   listPrice: number;
   stock: number;
@@ -74,8 +78,10 @@ export type Product = {
   sizes: Size[];
   /** Of trousers and curtains, beside their sizes or alone. */
   lengths: Size[];
-  /** Lets shoppers choose the size before the colour. */
-  sizeFirst?: boolean;
+  /** Slim or straight, in each size and length. */
+  cuts: Size[];
+  /** The order in which shoppers choose, where the colour doesn't come first. */
+  order?: AttributeType[];
   /** The scale that its sizes belong to: it names the choice and knows other countries' sizes. */
   scale?: string;
   skus: Sku[];

@@ -2,13 +2,12 @@ import { Hono } from "hono";
 import {
   attributesOf,
   availabilityOf,
-  type Chosen,
   chosenOf,
   picture,
   skusOf,
   swatch,
 } from "../../store/catalogue/facts.ts";
-import type { Category, Product, Sku, World } from "../../store/types.ts";
+import type { AttributeType, Category, Product, Sku, World } from "../../store/types.ts";
 import { fault } from "./fault.ts";
 
 const CATALOGUE = "el-marvosa";
@@ -144,8 +143,9 @@ function productDocument(world: World, id: string) {
   };
 }
 
-const shopId = (type: keyof Chosen) => ({ color: "color", size1: "size", size2: "length" })[type];
-const valuesOf = ({ colour, size, length }: Sku) => ({ color: colour, size, length });
+const shopId = (type: AttributeType) =>
+  ({ color: "color", size: "cut", size1: "size", size2: "length" })[type];
+const valuesOf = ({ colour, size, length, cut }: Sku) => ({ color: colour, size, length, cut });
 
 const typeOf = ({ kind }: Product, sku: Sku | undefined) =>
   kind === "master" ? (sku ? { variant: true } : { master: true }) : { [kind]: true };

@@ -1,6 +1,7 @@
 import { Hono } from "hono";
 import {
   attributesOf,
+  attributeTypes,
   availabilityOf,
   type Chosen,
   picture,
@@ -20,8 +21,9 @@ export function productVariation(world: World) {
     const product = world.catalogue.find(id)?.product;
     if (!product) return c.json({ error: true, message: `No existe el producto ${id}.` }, 404);
 
-    const value = (type: keyof Chosen) => c.req.query(`dwvar_${product.id}_${type}`) || undefined;
-    const chosen: Chosen = { color: value("color"), size1: value("size1"), size2: value("size2") };
+    const chosen: Chosen = Object.fromEntries(
+      attributeTypes.map((type) => [type, c.req.query(`dwvar_${product.id}_${type}`) || undefined]),
+    );
     const attributes = attributesOf(product, chosen);
     const isKnown = attributes.every(
       ({ type, values }) => !chosen[type] || values.some((candidate) => candidate.selected),

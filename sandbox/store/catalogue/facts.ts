@@ -1,4 +1,4 @@
-import type { Product, Sku, World } from "../types.ts";
+import type { AttributeType, Product, Sku, World } from "../types.ts";
 import { scaleOf } from "./sizes.ts";
 import { slug } from "./text.ts";
 
@@ -74,35 +74,41 @@ export function availabilityOf(skus: Sku[], showsUnits = false) {
 }
 
 /** The chosen value of each attribute. */
-export type Chosen = {
-  color?: string | undefined;
-  size1?: string | undefined;
-  size2?: string | undefined;
-};
+export type Chosen = { [type in AttributeType]?: string | undefined };
 
 /** A variant's value of each attribute. */
-export const valuesOf = (sku: Sku) => ({ color: sku.colour, size1: sku.size, size2: sku.length });
+export const valuesOf = ({ colour, cut, size, length }: Sku) => ({
+  color: colour,
+  size: cut,
+  size1: size,
+  size2: length,
+});
 
 /** The variants that have all that is chosen. */
 export const skusWith = (product: Product, chosen: Chosen) =>
   product.skus.filter((sku) => {
     const values = valuesOf(sku);
-    return types.every((type) => !chosen[type] || chosen[type] === values[type]);
+    return attributeTypes.every((type) => !chosen[type] || chosen[type] === values[type]);
   });
-const types = ["color", "size1", "size2"] as const;
+export const attributeTypes = ["color", "size", "size1", "size2"] as const;
 
 export function chosenOf(product: Product, sku?: Sku): Chosen {
   if (sku) return valuesOf(sku);
   // A product opens in a colour that can be had.
   const first = product.skus.find((candidate) => candidate.stock > 0) ?? product.skus[0];
   const only = ([size, ...more]: Product["sizes"]) => (more.length ? undefined : size?.id);
-  return { color: first?.colour, size1: only(product.sizes), size2: only(product.lengths) };
+  return {
+    color: first?.colour,
+    size: only(product.cuts),
+    size1: only(product.sizes),
+    size2: only(product.lengths),
+  };
 }
 
 /** What there is to choose, in the order in which shoppers choose, each value seen from the other choices. */
 export function attributesOf(product: Product, chosen: Chosen) {
   const attribute = (
-    type: keyof Chosen,
+    type: AttributeType,
     name: string,
     values: { id: string; name: string; hex?: string }[],
   ) => {
@@ -123,12 +129,13 @@ export function attributesOf(product: Product, chosen: Chosen) {
       }),
     };
   };
-  const colour = product.skus[0]?.colour ? [attribute("color", "Color", product.colours)] : [];
-  const sizes = [
-    ...(product.sizes.length
-      ? [attribute("size1", scaleOf(product.scale)?.label ?? "Talla", product.sizes)]
-      : []),
-    ...(product.lengths.length ? [attribute("size2", "Largo", product.lengths)] : []),
-  ];
-  return product.sizeFirst ? [...sizes, ...colour] : [...colour, ...sizes];
+  const colours = product.skus[0]?.colour ? product.colours : [];
+  const attributes = [
+    attribute("color", "Color", colours),
+    attribute("size", "Corte", product.cuts),
+    attribute("size1", scaleOf(product.scale)?.label ?? "Talla", product.sizes),
+    attribute("size2", "Largo", product.lengths),
+  ].filter(({ values }) => values.length);
+  const place = ({ type }: { type: AttributeType }) => product.order?.indexOf(type) ?? 0;
+  return attributes.sort((one, other) => place(one) - place(other));
 }

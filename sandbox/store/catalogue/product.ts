@@ -1,4 +1,4 @@
-import type { Colour, Product, Sku, StockState } from "../types.ts";
+import type { Colour, Product, Size, Sku, StockState } from "../types.ts";
 import { type ScaleId, scaleOf } from "./sizes.ts";
 
 const FEW = 5;
@@ -6,7 +6,7 @@ const FEW = 5;
 type Given = "id" | "name" | "brand" | "department" | "categoryId" | "drawing";
 
 export type Plan = Pick<Product, Given> &
-  Partial<Omit<Product, "lengths">> & {
+  Partial<Omit<Product, "lengths" | "cuts">> & {
     /** Before any discount, for the first size. */
     price: number;
     /** In percent, before the price is one that a shop would print. */
@@ -17,8 +17,9 @@ export type Plan = Pick<Product, Given> &
     tint?: Colour;
     scale?: ScaleId;
     lengths?: string[];
-    /** Not every size comes in every colour and length. */
-    isMade?: (sku: Pick<Sku, "colour" | "size" | "length">) => boolean;
+    cuts?: string[];
+    /** Not every size comes in every colour, length and cut. */
+    isMade?: (sku: Pick<Sku, "colour" | "size" | "length" | "cut">) => boolean;
     stock: (size: string | undefined) => number;
     state?: "preorder" | "backorder";
     inStockDate?: string;
@@ -29,19 +30,22 @@ export function makeProduct(plan: Plan): Product {
   const scale = scaleOf(plan.scale);
   const sizes = scale?.sizes.map((name) => ({ id: name, name })) ?? [];
   const lengths = plan.lengths?.map((name) => ({ id: name, name })) ?? [];
+  const cuts = plan.cuts?.map((name) => ({ id: name, name })) ?? [];
   const colours = plan.colours ?? [];
-  const hasVariants = colours.length + sizes.length + lengths.length > 0;
+  const hasVariants = colours.length + sizes.length + lengths.length + cuts.length > 0;
 
   const skus: Sku[] = [];
   for (const colour of colours.length ? colours : [undefined]) {
     for (const [index, size] of (sizes.length ? sizes : [undefined]).entries()) {
       const dearer = index * (scale?.step ?? 0);
       const listPrice = dearer ? tens(price * (1 + dearer)) : price;
-      for (const length of lengths.length ? lengths : [undefined]) {
+      const cutsOf = (length?: Size) => (cuts.length ? cuts : [undefined]).map((cut) => ({ length, cut }));
+      for (const { length, cut } of (lengths.length ? lengths : [undefined]).flatMap(cutsOf)) {
         const values = {
           ...(colour && { colour: colour.id }),
           ...(size && { size: size.id }),
           ...(length && { length: length.id }),
+          ...(cut && { cut: cut.id }),
         };
         if (!isMade(values)) continue;
         const count = stock(size?.id);
@@ -75,6 +79,7 @@ export function makeProduct(plan: Plan): Product {
     colours: colours.length || !tint ? colours : [tint],
     sizes: sizes.filter(({ id }) => skus.some(({ size }) => size === id)),
     lengths,
+    cuts,
     skus,
   };
 }
