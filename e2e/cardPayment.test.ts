@@ -52,17 +52,22 @@ test("what was paid elsewhere after the review isn't charged: the new amounts ar
 
   await page.getByText("Pagar", { exact: true }).click();
   await page.getByText("•••• 4417").click();
-  await page.getByText("Pago mínimo", { exact: true }).click();
-  await review();
-  cards.pay(card, 1450.75);
-  sandbox.faults.add({ service: "graphql", only: "GetMarvosaCards", delay: 1000, times: 1 });
-  await pay.dblclick();
-  await page.getByText("Estamos procesando tu pago").waitFor();
-  await changed.waitFor();
-  assert.equal(await chosen.count(), 0);
-  assert(await proceed.isDisabled());
+  for (const { amount, paid } of [
+    { amount: "Pago mínimo", paid: 1450.75 },
+    { amount: "Pago para no generar intereses", paid: 8424.45 },
+  ]) {
+    await page.getByText(amount, { exact: true }).click();
+    await review();
+    cards.pay(card, paid);
+    sandbox.faults.add({ service: "graphql", only: "GetMarvosaCards", delay: 1000, times: 1 });
+    await pay.dblclick();
+    await page.getByText("Estamos procesando tu pago").waitFor();
+    await changed.waitFor();
+    assert.equal(await chosen.count(), 0);
+    assert(await proceed.isDisabled());
+  }
 
-  await page.getByText("$17,000.00").last().click();
+  await page.getByText("$8,575.55").last().click();
   await review();
   assert.equal(await changed.count(), 0);
   await pay.click();
@@ -70,14 +75,14 @@ test("what was paid elsewhere after the review isn't charged: the new amounts ar
   cards.pay(card, 1000);
   await answerBank(page, "Autorizar pago");
   await changed.waitFor();
-  assert.match(await chosen.innerText(), /Importe total\s+\$16,000.00/);
+  assert.match(await chosen.innerText(), /Importe total\s+\$7,575.55/);
   await review();
   await pay.click();
   await answerBank(page, "Autorizar pago");
   await page.getByRole("heading", { name: "Pago correcto" }).waitFor();
   assert.deepEqual(
-    card.transactions.slice(0, 3).map(({ amount }) => amount),
-    [16_000, 1000, 1450.75],
+    card.transactions.slice(0, 4).map(({ amount }) => amount),
+    [7575.55, 1000, 8424.45, 1450.75],
   );
 });
 
