@@ -16,11 +16,12 @@ test("a link to the profile asks Ana to sign in; she mends her name and takes an
   await button("Información personal").click();
   const profile = page.getByRole("form", { name: "Información personal" });
   await profile.getByLabel("Segundo nombre").fill("");
-  await profile.getByLabel("Nombre", { exact: true }).fill("Anita");
+  await profile.getByLabel("Nombre", { exact: true }).fill("");
+  await page.keyboard.type("Ana Sofía ");
   await button("Guardar cambios").click();
   await page.getByText("¡Perfil actualizado exitosamente!").waitFor();
   const ana = sandbox.world.people.byEmail("ana@marvosa.test");
-  assert.deepEqual([ana?.firstName, ana?.secondName, ana?.lastName], ["Anita", "", "Torres"]);
+  assert.deepEqual([ana?.firstName, ana?.secondName, ana?.lastName], ["Ana Sofía", "", "Torres"]);
 
   await button("Cambiar contraseña").click();
   await storefront.getByLabel("Contraseña actual").fill(PASSWORD);

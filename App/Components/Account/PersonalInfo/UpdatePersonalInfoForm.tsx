@@ -44,7 +44,6 @@ export function UpdatePersonalInfoForm({ user, onSubmit, formRef }: UpdatePerson
         const field = (inputKey: keyof PersonalInfoValues, testID: string, inputProps: MaskInputProps) => ({
           inputKey,
           formProps,
-          value: formProps.values[inputKey] ?? "",
           ...order(inputKey, { ...inputProps, ...testProperties(testID, true) }),
         });
         const name = (inputKey: keyof PersonalInfoValues, testID: string, autoComplete: NameHint) => ({

@@ -14,14 +14,13 @@ type Props<Values extends FormikValues> = FormField<Values> &
  */
 export function FTextInput<Values extends FormikValues>(props: Props<Values>) {
   const { inputKey, formProps, inputRef, onBlur, ...inputProps } = props;
+  const value = inputProps.value ?? formProps.values[inputKey] ?? "";
   const [typed, setTyped] = useState("");
-  const value = formProps.values[inputKey];
   const isPassword = inputProps.inputProps?.secureTextEntry !== undefined; // also while it is shown
   const inForm = (text: string) => (isPassword ? text : text.trim());
   return (
     <TextInput
       ref={inputRef}
-      value={inForm(typed) === value ? typed : value}
       error={fieldMessage(props)}
       onChange={(text) => {
         setTyped(text);
@@ -33,6 +32,7 @@ export function FTextInput<Values extends FormikValues>(props: Props<Values>) {
         onBlur?.();
       }}
       {...inputProps}
+      value={inForm(typed) === value ? typed : value}
     />
   );
 }
