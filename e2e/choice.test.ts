@@ -39,7 +39,7 @@ function told({ world }: Sandbox, id = "") {
   const { product, sku } = world.catalogue.find(id) ?? {};
   const colour = product?.colours.find((one) => one.id === sku?.colour)?.name;
   const price = sku?.price.toLocaleString("en-US", { minimumFractionDigits: 2 });
-  return [...[colour, sku?.size, sku?.length].filter(Boolean).sort(), `$${price}`];
+  return [...[colour, sku?.size, sku?.length, sku?.cut].filter(Boolean).sort(), `$${price}`];
 }
 
 for (const [when, faults] of Object.entries(storefronts)) {
@@ -116,6 +116,15 @@ for (const [when, faults] of Object.entries(storefronts)) {
       assert.equal(await length.getByRole("radio", { checked: true }).count(), 0);
       await length.getByRole("radio", { name: "32" }).click();
       assert.deepEqual(await buy(), ["30", "32", "Azul", "$1,290.00"]);
+
+      // The storefront's list of variants doesn't name this one's cut, which comes in one length alone.
+      await open(sampleIds.fourChoices);
+      await choose(page, sandbox, "Recto", "34");
+      await length.getByRole("radio", { name: "30" }).click();
+      await value(page, "Ajustado").click();
+      assert.equal(await length.getByRole("radio", { checked: true }).count(), 0);
+      await length.getByRole("radio", { name: "32" }).click();
+      assert.deepEqual(await buy(), ["32", "34", "Ajustado", "Azul", "$1,490.00"]);
     });
 
     test("of a set", async (t) => {
