@@ -121,10 +121,10 @@ for (const [when, faults] of Object.entries(storefronts)) {
       await open(sampleIds.fourChoices);
       await choose(page, sandbox, "Recto", "34");
       await length.getByRole("radio", { name: "30" }).click();
-      await value(page, "Ajustado").click();
+      await value(page, "Slim").click();
       assert.equal(await length.getByRole("radio", { checked: true }).count(), 0);
       await length.getByRole("radio", { name: "32" }).click();
-      assert.deepEqual(await buy(), ["32", "34", "Ajustado", "Azul", "$1,490.00"]);
+      assert.deepEqual(await buy(), ["32", "34", "Azul", "Slim", "$1,490.00"]);
     });
 
     test("of a set", async (t) => {

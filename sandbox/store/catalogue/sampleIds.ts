@@ -45,8 +45,8 @@ export const sampleIds = {
   unpicturedColours: "1090000240",
   /** Its brand has an accent that nobody types. */
   accentedBrand: "1090000250",
-  /** Colour, cut, waist and length; variants don't name their cut. */
-  fourChoices: "1090000270",
   /** The catalogue has lost it: only a bag leads to it. */
   lost: "1090000260",
+  /** Colour, cut, waist and length; variants don't name their cut. */
+  fourChoices: "1090000270",
 } as const;

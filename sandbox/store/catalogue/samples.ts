@@ -354,7 +354,7 @@ export function sampleProducts(now: Date): Product[] {
         drawing: "jeans",
         price: 1490,
         colours: [colours.azul, colours.negro],
-        cuts: ["Recto", "Ajustado"],
+        cuts: ["Recto", "Slim"],
         scale: "waist",
         lengths: ["30", "32"],
         isMade: ({ colour, cut, length }) => cut === "Recto" || (colour === "azul" && length === "32"),
