@@ -1,5 +1,5 @@
 import { getDocumentAsync } from "expo-document-picker";
-import { ImageManipulator, type ImageManipulatorContext, SaveFormat } from "expo-image-manipulator";
+import { ImageManipulator, SaveFormat } from "expo-image-manipulator";
 import {
   type ImagePickerOptions,
   launchCameraAsync,
@@ -8,9 +8,18 @@ import {
 } from "expo-image-picker";
 import { Platform } from "react-native";
 import { mayReadPhotos } from "./mayReadPhotos";
-import type { CropPicture, PhotoSource, Photos } from "./photos.types";
+import type { CropPicture, Photos } from "./photos.types";
 
-const options: ImagePickerOptions = { mediaTypes: "images", allowsEditing: true, quality: 1 };
+/** Some cameras take photos that no phone can hold whole. */
+const LARGEST = { maxWidth: 4096, maxHeight: 4096 };
+
+const options: ImagePickerOptions = { mediaTypes: "images", quality: 1 };
+
+const open = {
+  camera: () => launchCameraAsync(options),
+  "image-gallery": () => launchImageLibraryAsync(options),
+  file: () => getDocumentAsync({ type: "image/*" }),
+};
 
 export const photos: Photos = {
   async mayUse(source) {
@@ -22,44 +31,24 @@ export const photos: Photos = {
     }
   },
   async choose(source, cropPicture) {
-    const photo = await pick(source);
-    if (!photo) return;
-    if (isIphoneFile(source)) return cropped(photo.uri, cropPicture);
-    return drawn(ImageManipulator.manipulate(photo.uri));
+    const { assets } = await open[source]();
+    const photo = assets?.[0];
+    return photo && cropped(photo.uri, cropPicture);
   },
 };
 
-/** Its chooser of files can't crop. */
-const isIphoneFile = (source: PhotoSource) => source === "file" && Platform.OS === "ios";
-
-async function pick(source: PhotoSource) {
-  const { assets } = await open(source);
-  return assets?.[0];
-}
-
-function open(source: PhotoSource) {
-  if (source === "camera") return launchCameraAsync(options);
-  // Android's older chooser offers files too, and what is chosen there can be cropped.
-  if (isIphoneFile(source)) return getDocumentAsync({ type: "image/*" });
-  return launchImageLibraryAsync({ ...options, legacy: true });
-}
-
+/** Drawn anew: the file also tells where and when it was taken. */
 async function cropped(uri: string, cropPicture: CropPicture) {
-  const whole = await ImageManipulator.manipulate(uri).renderAsync();
-  const { width, height } = whole;
-  const part = await cropPicture({ uri, width, height });
+  const whole = await ImageManipulator.manipulate(uri, LARGEST).renderAsync();
+  const part = await cropPicture({ uri, width: whole.width, height: whole.height });
   if (!part) return;
-  const [originX, originY] = [Math.floor(part.left * width), Math.floor(part.top * height)];
-  const size = {
-    width: Math.floor(part.right * width) - originX,
-    height: Math.floor(part.bottom * height) - originY,
-  };
-  return drawn(ImageManipulator.manipulate(whole).crop({ originX, originY, ...size }));
-}
-
-/** Anew: the file also tells where and when it was taken. iPhones take large photos, in a format of their own. */
-async function drawn(picture: ImageManipulatorContext) {
-  const image = await (Platform.OS === "ios" ? picture.resize({ width: 1000 }) : picture).renderAsync();
+  const [originX, originY] = [Math.floor(part.left * whole.width), Math.floor(part.top * whole.height)];
+  const width = Math.floor(part.right * whole.width) - originX;
+  const height = Math.floor(part.bottom * whole.height) - originY;
+  const picture = ImageManipulator.manipulate(whole).crop({ originX, originY, width, height });
+  // iPhones take large photos.
+  if (Platform.OS === "ios") picture.resize(width > height ? { width: 1000 } : { height: 1000 });
+  const image = await picture.renderAsync();
   const { base64 } = await image.saveAsync({ base64: true, compress: 1, format: SaveFormat.JPEG });
   return `data:image/jpeg;base64,${base64}`;
 }

@@ -11,9 +11,6 @@ export type CropPicture = (picture: PictureToCrop) => Promise<PicturePart | unde
 export type Photos = {
   /** Whether the shopper lets the app have pictures from there. Asks, where the system wants that. */
   mayUse(source: PhotoSource): Promise<boolean>;
-  /**
-   * One picture as a data address; undefined when none was chosen. Phones let the shopper crop it: by
-   * `cropPicture` where the system has no way of its own.
-   */
+  /** One picture as a data address; undefined when none was chosen. Phones let the shopper crop it first. */
   choose(source: PhotoSource, cropPicture: CropPicture): Promise<string | undefined>;
 };

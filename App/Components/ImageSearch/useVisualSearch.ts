@@ -20,7 +20,7 @@ const pressLabels = { camera: "tomar foto", "image-gallery": "seleccionar foto",
 
 /**
  * Finds what resembles a picture, the shopper's or one of the shop, and opens what was found.
- * A screen that asks for files draws the `cropper`.
+ * A screen that asks for photos draws the `cropper`.
  */
 export function useVisualSearch(navigation: Navigation) {
   const { t } = useTranslation();
