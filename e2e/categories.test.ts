@@ -46,6 +46,22 @@ test("a link waits for banners that come late; back from its landing page leads 
   await page.waitForURL(`${origin}/shop`);
 });
 
+test("a link waits for a category that only the content server has", async (t) => {
+  const own = (id: string, parentId?: string) => ({ id, parentId, name: id, local: true, hide: false });
+  const added = { verano: own("verano"), playa: own("playa", "verano") };
+  const { page } = await openApp(t, {
+    path: "/shop/verano",
+    prepare: ({ faults }) =>
+      faults.add({
+        service: "content",
+        only: "remote-categories",
+        delay: 4000,
+        spoil: (answer) => JSON.stringify({ ...JSON.parse(answer), ...added }),
+      }),
+  });
+  await page.getByRole("button", { name: "playa" }).waitFor();
+});
+
 test("categories that didn't arrive can be asked for again", async (t) => {
   const { page } = await openApp(t, {
     path: "/shop",

@@ -20,6 +20,7 @@ export function useOcapiCategories() {
   const {
     data = noCategories,
     isPending,
+    isFetching,
     refetch,
   } = useQuery({
     queryKey: ["mergedCategories"],
@@ -27,7 +28,7 @@ export function useOcapiCategories() {
     meta: { keepOnDevice: true },
   });
   // Pending also covers the moment in which the stored answers are read.
-  return { data, isLoading: isPending, refetch };
+  return { data, isLoading: isPending, isFetching, refetch };
 }
 
 /** Then the tree shows without the changes. They come when they are there. */
@@ -40,10 +41,10 @@ export function useRemoteCategories() {
     const timer = setTimeout(() => setIsLate(true), PATIENCE_MS);
     return () => clearTimeout(timer);
   }, []);
-  const { data, isPending, refetch } = useQuery({
+  const { data, isPending, isFetching, refetch } = useQuery({
     queryKey: ["cmsCategories"],
     queryFn: async () => judge(await remote.getCategories({ apiVersion: "v1" }), cmsCategories),
     meta: { keepOnDevice: true },
   });
-  return { data: data ?? noOverrides, isLoading: isPending && !isLate, refetch };
+  return { data: data ?? noOverrides, isLoading: isPending && !isLate, isFetching, refetch };
 }

@@ -23,7 +23,13 @@ export function useMergedCategories() {
       .finally(() => trace.stop());
   }
 
-  return { mergedData, isLoading: shop.isLoading || overrides.isLoading, refetch };
+  return {
+    mergedData,
+    isLoading: shop.isLoading || overrides.isLoading,
+    /** As long as this is true, a category that isn't there may still come. */
+    isFetching: shop.isFetching || overrides.isFetching,
+    refetch,
+  };
 }
 
 /** Measures from the first look at the tree until there is one. */

@@ -12,7 +12,7 @@ import { resolveShopLink } from "./resolveShopLink";
 
 /** Where links to a category arrive. It gives its place to the screen that they mean. */
 export function CategoryDeepLinkScreen({ navigation, route }: ScreenProps<"CategoryDeepLinkScreen">) {
-  const { mergedData, isLoading } = useMergedCategories();
+  const { mergedData, isFetching } = useMergedCategories();
   const { checkHasCLPBanners, isFetched } = useHasCLPBanners();
   const isFocused = useIsFocused();
   const followed = useRef<typeof route.params | null>(null);
@@ -28,7 +28,7 @@ export function CategoryDeepLinkScreen({ navigation, route }: ScreenProps<"Categ
     }
     const destination = resolveShopLink(route.params, {
       tree: mergedData,
-      isTreeComplete: !isLoading,
+      isTreeComplete: !isFetching,
       hasLandingPage: isFetched ? checkHasCLPBanners : undefined,
     });
     if (!destination) return;
