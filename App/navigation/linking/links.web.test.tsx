@@ -9,6 +9,7 @@ import {
   type NavigationState,
   type PartialState,
 } from "@react-navigation/native";
+import { getCurrentTab } from "@routes/getCurrentTab";
 import { linking } from "@routes/linking/linking";
 import { openLink } from "@routes/linking/openAppLink";
 import type { ScreenName } from "@routes/places";
@@ -251,7 +252,9 @@ test.each([
 test.each(["/", "/shop", "/wishlist", "/myaccount", "/bag"])(
   "from a product that was opened at %s, the search opens in the same tab",
   async (from) => {
+    expect(getCurrentTab()).toBe(Routes.Home);
     const [world, tab] = (await openAt(from)).split("/");
+    expect(getCurrentTab()).toBe(tab);
     navigate(Routes.PDP, { productId: "1090000010" });
     fireEvent.click(screen.getAllByTestId("header_search").at(-1) as HTMLElement);
     expect(placeInFront()).toBe(`${world}/${tab}/Search`);
