@@ -7,10 +7,10 @@ import { openApp } from "./openApp.ts";
 
 const isFocused = (target: Locator) => target.evaluate((element) => element === document.activeElement);
 
-async function reach(target: Locator) {
+async function reach(target: Locator, mostSteps = 99) {
   await target.waitFor();
   for (let steps = 0; !(await isFocused(target)); steps++) {
-    assert(steps < 99, `Tab doesn't reach ${target}`);
+    assert(steps < mostSteps, `Tab doesn't reach ${target}`);
     await target.page().keyboard.press("Tab");
   }
 }
@@ -31,7 +31,7 @@ test("a shopper without a mouse buys a dress, and comes back to where they were"
   await page.keyboard.press("Space");
   await reach(page.getByRole("radio", { name: "M", exact: true }));
   await page.keyboard.press("Space");
-  await reach(page.getByTestId("pdp-add-to-bag"));
+  await reach(page.getByTestId("pdp-add-to-bag"), 9); // what else the page shows comes after it
   await page.keyboard.press("Enter");
   await page.getByRole("dialog", { name: "Agregado a la bolsa" }).getByText("Azul marino").waitFor();
 

@@ -14,12 +14,13 @@ import type { Product as ProductRecord, VariationAttribute } from "@domain/produ
 import { attributeToChoose } from "@domain/product/selection/choice";
 import { isProductSoldOut } from "@domain/product/stock";
 import { useLater } from "@hooks/useLater";
+import { useLayout } from "@hooks/useLayout";
 import { tailwind } from "@lib/pure/tailwind";
 import { testProperties } from "@lib/testProperties";
 import { useNavigation } from "@react-navigation/native";
 import { useRef } from "react";
 import { useTranslation } from "react-i18next";
-import { ScrollView, type ScrollViewInstance, View } from "react-native";
+import { Platform, ScrollView, type ScrollViewInstance, View, type ViewStyle } from "react-native";
 import { useSharedValue } from "react-native-reanimated";
 import { BottomBar } from "./BottomBar";
 import { HeaderGround } from "./HeaderGround";
@@ -53,6 +54,7 @@ export function Product(props: ProductProps) {
   const { data: banners } = useGetBannersQuery(["pdp"]);
 
   const layout = useProductLayout();
+  const bar = useLayout();
   const page = useRef<ScrollViewInstance>(null);
   const isScrolled = useSharedValue(false);
   const setTop = useRef(0);
@@ -85,73 +87,83 @@ export function Product(props: ProductProps) {
     page.current?.scrollTo({ y, animated: true });
   }
 
+  const bottomBar = product && (
+    <BottomBar
+      product={product}
+      selection={selection}
+      chosenMembers={members.chosen.size}
+      isAdding={isAdding}
+      onAddPress={() => void add(product, sheet.show)}
+      template={template}
+    />
+  );
+
   return (
     <>
-      <ScrollView
-        ref={page}
-        bounces={false}
-        overScrollMode="never"
-        showsVerticalScrollIndicator={false}
-        scrollEventThrottle={16}
-        onScroll={({ nativeEvent }) => {
-          isScrolled.set(nativeEvent.contentOffset.y > 0);
-          showFoot();
-        }}
-        style={tailwind`flex-1 bg-white`}
-        {...testProperties("pdp-scroll")}
-      >
-        <TemplateBanners location={template?.templateBannerLocation} />
-        <View style={layout.row}>
-          <ProductMedia
-            images={selection.images}
-            video={product?.videoURL}
-            seenPicture={seen && getProductMainImage(seen)}
-            onSimilarSearchPress={onSimilarSearchPress}
-            template={template}
-            style={layout.media}
-          />
-          <View style={[tailwind`column px-4 pt-4`, layout.texts]}>
-            <ProductHeading product={shown} template={template} />
-            {product ? (
-              <ProductSections product={product} selection={selection} sheet={sheet} template={template} />
-            ) : (
-              <Loader containerClassName="my-8" />
-            )}
-          </View>
-        </View>
-        {isSet && !!product?.setProducts?.length && (
-          <View
-            onLayout={({ nativeEvent }) => {
-              setTop.current = nativeEvent.layout.y;
-            }}
-          >
-            <Text role="heading" fontWeight="medium" className="column px-4 py-6 text-base">
-              {t("pdp.set.contains")}
-            </Text>
-            <ProductSetItems
-              products={product.setProducts}
-              selectedItems={members.chosen}
-              onSelect={members.onSelect}
-              onRemove={members.onRemove}
-              onLayout={members.onLayout}
-              showErrors={members.showErrors}
+      <View style={tailwind`flex-1`}>
+        <ScrollView
+          ref={page}
+          bounces={false}
+          overScrollMode="never"
+          showsVerticalScrollIndicator={false}
+          scrollEventThrottle={16}
+          onScroll={({ nativeEvent }) => {
+            isScrolled.set(nativeEvent.contentOffset.y > 0);
+            showFoot();
+          }}
+          style={[tailwind`flex-1 bg-white`, isBarWithin && [unheld, { marginBottom: bar.height }]]}
+          contentContainerStyle={isBarWithin && unheld}
+          {...testProperties("pdp-scroll")}
+        >
+          <TemplateBanners location={template?.templateBannerLocation} />
+          <View style={layout.row}>
+            <ProductMedia
+              images={selection.images}
+              video={product?.videoURL}
+              seenPicture={seen && getProductMainImage(seen)}
+              onSimilarSearchPress={onSimilarSearchPress}
+              template={template}
+              style={layout.media}
             />
+            <View style={[tailwind`column px-4 pt-4`, layout.texts]}>
+              <ProductHeading product={shown} template={template} />
+              {product ? (
+                <ProductSections product={product} selection={selection} sheet={sheet} template={template} />
+              ) : (
+                <Loader containerClassName="my-8" />
+              )}
+            </View>
           </View>
-        )}
-        {product && hasFoot && <BannersContainer banners={banners} keyPrefix="pdp" disableVirtualization />}
-      </ScrollView>
+          {isSet && !!product?.setProducts?.length && (
+            <View
+              onLayout={({ nativeEvent }) => {
+                setTop.current = nativeEvent.layout.y;
+              }}
+            >
+              <Text role="heading" fontWeight="medium" className="column px-4 py-6 text-base">
+                {t("pdp.set.contains")}
+              </Text>
+              <ProductSetItems
+                products={product.setProducts}
+                selectedItems={members.chosen}
+                onSelect={members.onSelect}
+                onRemove={members.onRemove}
+                onLayout={members.onLayout}
+                showErrors={members.showErrors}
+              />
+            </View>
+          )}
+          {isBarWithin && (
+            <View onLayout={bar.onLayout} style={tailwind`absolute inset-x-0 bottom-0`}>
+              {bottomBar}
+            </View>
+          )}
+          {product && hasFoot && <BannersContainer banners={banners} keyPrefix="pdp" disableVirtualization />}
+        </ScrollView>
+      </View>
       <HeaderGround isShown={isScrolled} />
 
-      {product && (
-        <BottomBar
-          product={product}
-          selection={selection}
-          chosenMembers={members.chosen.size}
-          isAdding={isAdding}
-          onAddPress={() => void add(product, sheet.show)}
-          template={template}
-        />
-      )}
+      {!isBarWithin && bottomBar}
       <AddedToBagSheet ref={addedSheet} onGoToBagPress={onGoToBag} />
       {product && sheet.attribute && (
         <VariationAttributeSheet
@@ -175,6 +187,13 @@ export function Product(props: ProductProps) {
     </>
   );
 }
+
+/**
+ * For the Tab key and screen readers of browsers the bar comes before the other products that the page shows: dozens of
+ * links would lie between a size and the bag. It keeps its place, for what scrolls doesn't hold it.
+ */
+const isBarWithin = Platform.OS === "web";
+const unheld: ViewStyle = { position: "static", transform: "none" };
 
 const linesOf = (products: ProductRecord[]) =>
   products.map((product) => ({ productId: product.id, quantity: 1, product }));
