@@ -16,6 +16,7 @@ import type {
 } from "../graphql/operations.generated";
 import { queryClient } from "../queryClient";
 import { getCardErrorCode } from "./cardErrorCodes";
+import { creditKeys } from "./creditKeys";
 import { debitCardsKey } from "./useGetDebitCards";
 
 type Authentication =
@@ -67,9 +68,10 @@ export async function holdsSession() {
   return payer !== null && payer === signedInCustomer();
 }
 
-/** After a charge they may be others, whatever the answer was. */
+/** After a charge they may be others, whatever the answer was. Delivered components read them by the client's cache. */
 function forgetDetails() {
   apolloCache.evict({ id: "ROOT_QUERY", fieldName: "getMarvosaCardDetails" });
+  void queryClient.invalidateQueries({ queryKey: creditKeys.credit });
 }
 
 async function answerOf<Data>(request: Promise<{ data?: Data }>) {
