@@ -26,6 +26,7 @@ import type { ScreenProps } from "@routes/routeParams";
 import { useCallback, useEffect, useLayoutEffect, useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { type ListRow, useBannersBetweenRows } from "./useBannersBetweenRows";
+import { useBannersInTime } from "./useBannersInTime";
 import { useMissedPage } from "./useMissedPage";
 import { usePLPHeaderOptions } from "./usePLPHeaderOptions";
 import { useProductListAnalytics } from "./useProductListAnalytics";
@@ -59,6 +60,7 @@ export function PLPContainer({ navigation, route }: ScreenProps<"PLP">) {
   const template = useCustomTemplate({ categoryId });
   const bannerLocation = useCategoryBanner(categoryId);
   const headerBanners = useGetBannersQuery([template?.templateBannerLocation ?? "", bannerLocation]);
+  const bannersInTime = useBannersInTime(headerBanners.data, products.length > 0);
   const { data: footerBanners } = useGetBannersQuery(["plp"]);
   const rows = useBannersBetweenRows(products, bannerLocation);
 
@@ -103,7 +105,7 @@ export function PLPContainer({ navigation, route }: ScreenProps<"PLP">) {
           query={query}
           onSubmitEditing={searchAgain}
           onCancelPress={navigation.goBack}
-          headerBanners={headerBanners.data}
+          headerBanners={bannersInTime}
           isLoadingHeaderBanners={headerBanners.isLoading}
           refetchHeaderBanners={headerBanners.refetch}
           translationY={translationY}
