@@ -79,9 +79,13 @@ for (const [when, faults] of Object.entries(storefronts)) {
       await open(sampleIds.master);
       await value(page, "M").scrollIntoViewIfNeeded();
       const place = await value(page, "M").boundingBox();
+      const isInPlace = async () =>
+        assert.deepEqual(await value(page, "M").boundingBox(), place, "the next tap would miss its size");
       await choose(page, sandbox, "M");
-      assert.deepEqual(await value(page, "M").boundingBox(), place, "the next tap would miss its size");
+      await isInPlace();
       await choose(page, sandbox, "M", "CH", "XG");
+      await page.getByText("Quedan pocos").first().waitFor();
+      await isInPlace();
       assert.deepEqual(await buy(), ["Coral", "XG", "$1,192.00"]);
 
       await open(sampleIds.dearerSizes);

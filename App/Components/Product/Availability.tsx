@@ -11,6 +11,8 @@ type AvailabilityProps = {
   forceOutOfStock?: boolean;
   /** The shopper hasn't chosen a variant yet: there is nothing to tell. */
   isMaster?: boolean;
+  /** What stands below it is there to choose from: a choice that has something to tell must not move it. */
+  keepsLine?: boolean;
   textClassName?: ClassInput;
 };
 
@@ -19,12 +21,15 @@ export function Availability({
   data,
   forceOutOfStock = false,
   isMaster = false,
+  keepsLine = false,
   textClassName,
 }: AvailabilityProps) {
   const { t } = useTranslation();
   const { OUT_OF_STOCK, LOW_STOCK } = ProductAvailabilityEnum;
   const isOut = forceOutOfStock || isSoldOut(data);
-  if (isMaster || !(isOut || data?.type === LOW_STOCK)) return null;
+  if (isMaster || !(isOut || data?.type === LOW_STOCK)) {
+    return keepsLine && <Text className={["mb-4", textClassName]}>{"\u00a0"}</Text>;
+  }
   return (
     <Text
       className={["mb-4 text-service-error", textClassName]}

@@ -33,6 +33,7 @@ export function ProductSections({ product, selection, sheet, template }: Product
           data={availability}
           isMaster={Boolean(productType?.master) && !selection.areAllVariationsAreSelected(product)}
           forceOutOfStock={selection.outOfStock}
+          keepsLine={(product.variants?.length ?? 0) > 1}
           textClassName={availabilityLook}
         />
       )}

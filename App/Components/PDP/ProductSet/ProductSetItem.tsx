@@ -83,6 +83,7 @@ export function ProductSetItem(props: ProductSetItemProps) {
           data={product.availability}
           isMaster={Boolean(product.productType?.master) && !selection.areAllVariationsAreSelected(product)}
           forceOutOfStock={selection.outOfStock}
+          keepsLine={variants.length > 1}
         />
         <ProductContent productId={product.id} />
         {isChosen && (
