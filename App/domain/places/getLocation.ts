@@ -1,5 +1,4 @@
 import { delayRejectPromise } from "@lib/pure/promises";
-import { tellOnScreen } from "@lib/ToastHelper";
 import i18n from "@locales/i18n";
 import type { MapPoint } from "@platform/MapView.types";
 import {
@@ -8,7 +7,7 @@ import {
   getLastKnownPositionAsync,
   hasServicesEnabledAsync,
 } from "expo-location";
-import { hasLocationPermission, inOwnWords } from "./locationPermission";
+import { hasLocationPermission, inOwnWords, tellOverMap } from "./locationPermission";
 
 const TIMEOUT = 15_000;
 const MAX_AGE = 10_000;
@@ -21,7 +20,7 @@ export async function getLocation(textOf = inOwnWords): Promise<MapPoint | undef
     return { latitude: coords.latitude, longitude: coords.longitude };
   } catch {
     const isOn = await hasServicesEnabledAsync().catch(() => true);
-    tellOnScreen(isOn ? i18n.t("location.timeout") : textOf("permissionDisabled"));
+    tellOverMap(isOn ? i18n.t("location.timeout") : textOf("permissionDisabled"));
     return null;
   }
 }

@@ -1,7 +1,7 @@
 import { tellOnScreen } from "@lib/ToastHelper";
 import i18n from "@locales/i18n";
 import { hasServicesEnabledAsync, requestForegroundPermissionsAsync } from "expo-location";
-import { Platform } from "react-native";
+import { Dimensions, Platform } from "react-native";
 
 export type LocationRefusal =
   "permissionDenied" | "permissionDisabled" | "permissionDeniedByUser" | "permissionRevokedByUser";
@@ -10,24 +10,25 @@ type TellRefusal = (refusal: LocationRefusal) => string;
 
 export const inOwnWords: TellRefusal = (refusal) => i18n.t(`location.${refusal}`);
 
-/** Over the map, since the field for an address is the other way to find a place. */
-const tell = (text: string) => tellOnScreen(text, { topOffset: 240 });
+/** In the middle, over the map: above it stands the field for an address, the other way to find a place. */
+export const tellOverMap = (text: string) =>
+  tellOnScreen(text, { topOffset: Dimensions.get("window").height / 2 });
 
 /** Whether the app may know where the device is. Asks, and tells the shopper what a refusal means. */
 export async function hasLocationPermission(textOf = inOwnWords) {
   if (Platform.OS === "ios") return hasPermissionIOS(textOf);
   const { status, canAskAgain } = await requestForegroundPermissionsAsync();
   if (status === "granted") return true;
-  tell(textOf(canAskAgain ? "permissionDeniedByUser" : "permissionRevokedByUser"));
+  tellOverMap(textOf(canAskAgain ? "permissionDeniedByUser" : "permissionRevokedByUser"));
   return false;
 }
 
 export async function hasPermissionIOS(textOf = inOwnWords) {
   if (!(await hasServicesEnabledAsync())) {
-    tell(textOf("permissionDisabled"));
+    tellOverMap(textOf("permissionDisabled"));
     return false;
   }
   const { status } = await requestForegroundPermissionsAsync();
-  if (status === "denied") tell(textOf("permissionDenied"));
+  if (status === "denied") tellOverMap(textOf("permissionDenied"));
   return status === "granted";
 }
