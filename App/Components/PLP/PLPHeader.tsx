@@ -78,7 +78,10 @@ export function PLPHeader({
   const { height } = whole.reanimatedLayout;
   const { height: barHeight } = bar.reanimatedLayout;
   // Apart from the style, which would be written anew with each step of the grid long after the header came to rest.
-  const offset = useDerivedValue(() => -Math.min(translationY.get(), height.get() - barHeight.get()));
+  const offset = useDerivedValue(() => {
+    const hidden = Math.max(0, height.get() - barHeight.get()); // the bar may be measured first
+    return -Math.min(translationY.get(), hidden);
+  });
   const follow = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
 
   const openSearch = (isFocused: boolean) => {
