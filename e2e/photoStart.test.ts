@@ -46,7 +46,7 @@ test("a search that fails can be tried again; one that was left calls nobody bac
   await press(page, "Imagen 1");
   await page.getByText("Algo salió mal. Inténtalo de nuevo más tarde.").waitFor();
 
-  sandbox.faults.add({ service: "visual", delay: 1000, times: 1 });
+  sandbox.faults.add({ service: "visual", delay: 4000, times: 1 });
   const answer = page.waitForResponse(/offers\/bb/);
   await press(page, "Imagen 1");
   await page.getByText("Cargando foto...").waitFor();
