@@ -8,7 +8,6 @@ import { signIn } from "../scripts/jest/signIn";
 
 const register = jest.spyOn(AppRegistry, "registerComponent");
 require("../index");
-require("./startup/begin"); // else the first test would wait until all of the app is compiled
 
 let sandbox: Sandbox;
 
