@@ -54,11 +54,17 @@ test("who changes how many by keyboard is still there when the bag has changed",
   await page.getByText("2 artículos").waitFor();
 });
 
-test("behind a product that a link opened, the home screen is out of the way", async (t) => {
+test("behind a product that a link opened, the home screen is out of the way; the header covers nothing focused", async (t) => {
   const { page } = await openApp(t, { path: `/products/${sampleIds.plain}` });
   await page.getByTestId("pdp-add-to-bag").waitFor();
   await page.keyboard.press("Tab");
   assert.equal(await page.evaluate(() => document.activeElement?.ariaLabel), "Atrás");
+
+  await reach(page.getByRole("button", { name: "Envío sin costo" }));
+  const details = page.getByRole("button", { name: "Detalles" });
+  await details.evaluate((button) => button.scrollIntoView());
+  while (!(await isFocused(details))) await page.keyboard.press("Shift+Tab");
+  assert(((await details.boundingBox())?.y ?? 0) > 64);
 });
 
 test("Tab passes the products of a long list in their order", async (t) => {
